@@ -12,6 +12,9 @@ test('each section fills when its own answer has come, and a failed one can be t
   page,
   backend,
 }) => {
+  // No section needs the entry points, which hang when they are asked for once more.
+  backend.failOnce('getGlobalConfigs', { cutOff: 'before' });
+  backend.hold('getGlobalConfigs');
   await app.signIn();
   const release = backend.hold('getComicV3');
   backend.failOnce('getVideoSection', { httpStatus: 503 });

@@ -1,6 +1,6 @@
 import { startTransition, useState } from 'react';
 import { useFocus, useScreenCalls } from '@/components';
-import { loadLostSettingsOfPages } from '@/features/startSettings/startSettings';
+import { loadLostSettingsOfPages, loadLostSwitches } from '@/features/startSettings/startSettings';
 import type { RootState, Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
 import { loadParts, type Part, type PartLoads } from './loadParts';
@@ -29,8 +29,9 @@ export function useVisitLoads(partsOf: ((state: RootState) => PartLoads) | false
   function reload() {
     if (!partsOf) return;
     const load: Thunk = async (dispatch, getState) => {
-      // The switches tell which parts there are.
-      await dispatch(loadLostSettingsOfPages());
+      void dispatch(loadLostSettingsOfPages());
+      // They alone tell which parts there are.
+      await dispatch(loadLostSwitches());
       await dispatch(loadParts(partsOf(getState()), noteEnd));
     };
     setProgress(known => ({ ...known, isLoading: true, visit: known.visit + 1 }));

@@ -82,6 +82,8 @@ const reload =
 /** Asks once more for what was lost. Nobody has pressed for it, so nothing tells of another failure. */
 export const loadLostSettings = () => reload(() => true);
 
+export const loadLostSwitches = () => reload(name => name === 'switches');
+
 export const loadLostSettingsOfPages = () => reload(name => SHOWN_ON_PAGES.includes(name));
 
 /** For what cannot do without the switches: waits for those on their way, and asks once more for lost ones. */
