@@ -82,6 +82,16 @@ test('a search that fails is not called empty', async ({ app, page, backend }) =
   await expect(page.getByText('Hasil pencarian "pulsa"')).toBeVisible();
 });
 
+test('what was found stays while the questions for the corrected word hang', async ({ app, page, backend }) => {
+  await app.signIn();
+  backend.failOnce('faqSuggestionList', { body: { status: 1, data: [{ suggestion: 'kuota' }] } });
+  // The search itself is answered, by the same operation.
+  backend.failOnce('faqSearchKeywordRecommendation', {});
+  backend.hold('faqSearchKeywordRecommendation');
+  await app.go('SEARCHRESULT', { searchKeywordParam: 'roaming', searchTypeParam: 'search' });
+  await expect(page.getByText('Menampilkan 2 hasil pencarian')).toBeVisible();
+});
+
 test('a tag lists its questions page by page', async ({ app, page, backend }) => {
   await app.signIn();
   await app.go('FAQDETAIL', { alias: 'cara-isi-pulsa' });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { underCover } from '@/api/underCover';
-import { Image, Loaded, METRICS, moderateScale, Pagination, sheet, useLoad } from '@/components';
+import { briefly, Image, Loaded, METRICS, moderateScale, Pagination, sheet, useLoad } from '@/components';
 import { ChatButton } from '@/features/chat/ChatButton';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -56,13 +56,15 @@ function Results({ opening }: { opening: Search }) {
     enabled: lateSuggestion !== undefined,
   });
   const suggestion = found.suggestion || late.data || '';
-  const related = useLoad(faqGetRelatedTopicList({ params: { q: suggestion } }), {
-    key: suggestion,
+  const hasResults = results.length > 0;
+  const findRelated = faqGetRelatedTopicList({ params: { q: suggestion } });
+  const related = useLoad(hasResults ? briefly(findRelated) : findRelated, {
+    key: { suggestion, hasResults },
     enabled: suggestion !== '',
   });
 
-  // What was found for the typed word serves as long as the corrected one has nothing to offer.
-  const isOfNoUse = (related.isLost || related.isEmpty) && results.length > 0;
+  // What was found for the typed word serves when the corrected one has nothing to offer, or not soon.
+  const isOfNoUse = hasResults && !related.isLoading && !related.data?.length;
   const correction = isOfNoUse ? '' : suggestion;
   const isRecommending = correction !== '' || results.length === 0;
   const isNew = load.isLoading && !search.isTurning;
