@@ -76,6 +76,15 @@ test('a link starts side B, and a side is shared with its own picture', async ({
   await expect(page.getByTestId('Pausebtn'), 'sharing leaves the music alone').toBeEnabled();
 });
 
+test('while the song of one side hangs, the other side plays', async ({ app, page, backend }) => {
+  await app.signIn();
+  backend.hold('songStream');
+  await openPlayTab(app);
+  await page.getByTestId('PlayBbtn').dblclick();
+  await expect(strip(app)).toContainText(sideB[0].songName[0]);
+  await expect.poll(() => position(app)).toBeGreaterThan(0);
+});
+
 test('a guest hears side A, and is asked to join for side B', async ({ app, page }) => {
   await app.start({ device: { language: 'id' } });
   await page.getByRole('button', { name: texts['guestMode.button.try'].id, exact: true }).click();

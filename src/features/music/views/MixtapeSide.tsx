@@ -54,7 +54,7 @@ export function MixtapeSide({
             <Pressable
               name={`Play${side.playlistSide}btn`}
               aria-selected={isCurrent}
-              disabled={loading || (isCurrent && isPlaying)}
+              disabled={isCurrent && (loading || isPlaying)}
               onPress={() => changeSide?.(side)}
               hitSlop={0}
               style={({ pressed }) => [styles.side, pressed && styles.pressed]}
