@@ -175,8 +175,10 @@ test("the checkout's picker keeps its choice through the zoom, and changes the o
 });
 
 for (const params of [{ planId: shirt }, { slugType: 'products?detail=', slugValue: 'kaos-kelvo' }]) {
-  test(`${Object.keys(params)[0]} opens the item's sheet`, async ({ app, page }) => {
+  test(`${Object.keys(params)[0]} opens the item's sheet`, async ({ app, page, backend }) => {
     await app.signIn();
+    // The item's own page comes without the list.
+    if (params.slugType) backend.hold('getListNonTelco');
     await app.go('NONTELCOSHOP', params);
     await expect(page.getByTestId(`NonTelcoPakcage${shirt}`)).toBeVisible();
   });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useHasFocus, useLoad, useScreenCalls } from '@/components';
+import { showFailure, useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { CONST } from '@/config/CONST';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { clearEndedOffers } from '@/features/catalogue/flashSale/endedSale';
@@ -60,6 +60,7 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
   const basket = useCartBasket();
   const list = useGoodsList(isOpen);
   const [isCartOpen, setCartOpen] = useState(false);
+  const [lostLink, setLostLink] = useState('');
   const load = { ...list.load, ...lostSwitches };
   const { send } = useScreenCalls();
   const { ask, callOff } = useScreenCalls();
@@ -103,13 +104,14 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
 
   const linked = findGoods(list.all, slugValue);
   const isGone = !linked && !list.hasFailed;
+  const link = slugType && slugValue && slugType + slugValue;
   // Only the detail link can do without the list; the others wait for "try again" to bring it.
-  const canFollowLink = list.hasSettled && (slugType === DL_SLUG_PRODUCTS_DETAIL || Boolean(linked) || isGone);
-  const dropLink = useOncePer(slugType && slugValue && slugType + slugValue, hasFocus && canFollowLink, () => {
+  const canFollowLink = slugType === DL_SLUG_PRODUCTS_DETAIL || (list.hasSettled && (Boolean(linked) || isGone));
+  const dropLink = useOncePer(link, isOpen && hasFocus && canFollowLink, () => {
     if (slugType === DL_SLUG_PRODUCTS_DETAIL) {
       return ask(getNonTelcoDetailItem({ params: { slug: linked?.slug || slugValue } }), {
         onDone: ({ data }) => showProductDetail(data),
-        onFail: isGone ? () => dispatch(tellGoodsAreGone()) : undefined,
+        onFail: () => setLostLink(link),
       });
     }
     if (slugType !== DL_SLUG_PRODUCTS_CART && slugType !== DL_SLUG_PRODUCTS_CHECKOUT) return;
@@ -117,10 +119,18 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
     ask(addItemToCart(linked, slugType === DL_SLUG_PRODUCTS_CHECKOUT ? submitOrder : undefined));
   });
 
+  // Whether the goods are gone is known by the list.
+  const dropLost = useOncePer(lostLink, hasFocus && list.hasSettled, () => {
+    setLostLink('');
+    if (linked) showProductDetail(linked);
+    else dispatch(isGone ? tellGoodsAreGone() : showFailure('goods of a link'));
+  });
+
   /** Whoever goes on by hand has no use any more for a link that still waits, and would be taken by surprise. */
   function byHand(deed: () => unknown) {
     dropItem();
     dropLink();
+    dropLost();
     callOff();
     deed();
   }
