@@ -119,4 +119,10 @@ test('the history asks again for a page that was refused, and a pull starts it a
   await page.getByTestId('ReferralHistory').evaluate(list => void (list.scrollTop = 0));
   await pullToRefresh(page.getByTestId('screen-ReferralHistory'));
   await expect.poll(() => pages()[3]).toBe('1');
+
+  await app.pressBack();
+  backend.fail('getReferralHistory', { cutOff: 'before' });
+  await app.go('REFERRALHISTORY');
+  await page.getByTestId('MoreReferrals').click();
+  await expect(page.getByTestId('toast')).toContainText('Belum bisa diperbarui');
 });

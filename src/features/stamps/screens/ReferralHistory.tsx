@@ -46,7 +46,7 @@ export function ReferralHistory({ navigation, route }: ScreenProps<'REFERRALHIST
         />
       );
     }
-    const more = paging.hasFirstPage ? paging.pressMore : paging.reload;
+    const more = paging.hasFirstPage ? paging.pressMore : paging.refresh;
     return (
       <Pressable name="MoreReferrals" disabled={paging.hasEnded} onPress={more} style={styles.ending}>
         <Text caption lg center color={Color.grey75} text={paging.hasEnded ? 'text.noLoadMore' : 'text.loadMore'} />
