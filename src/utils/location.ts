@@ -37,10 +37,13 @@ export async function requestGetLocation({ shouldCheckMockLocation = false, show
   return shouldCheckMockLocation && position.mocked ? Promise.reject('mocked') : position;
 }
 
+export const isLocationSwitchedOff = (failure: unknown) =>
+  failure instanceof PositionError && failure.code === POSITION_FAILURE.switchedOff;
+
 /** Whether the user has refused the location or switched it off. Otherwise no position has come, as indoors. */
 export function isLocationOff(failure: unknown) {
   if (!(failure instanceof PositionError)) return failure !== STUCK;
-  return failure.code === POSITION_FAILURE.notPermitted || failure.code === POSITION_FAILURE.switchedOff;
+  return failure.code === POSITION_FAILURE.notPermitted || isLocationSwitchedOff(failure);
 }
 
 export async function checkIfLocationMocked() {

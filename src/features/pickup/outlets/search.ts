@@ -4,12 +4,11 @@ import { getAddressFromLoc } from '../address';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { MapPoint } from '@/libraries';
-import { POSITION_FAILURE, PositionError } from '@/libraries/position/failures';
 import { AppGoBack } from '@/navigation/reference';
 import { setAlfamartList, setIndomaretList, setPickupList } from '@/store/slices/pickup';
 import type { Thunk } from '@/store/types';
 import { ERR_GPS_LOC_NOT_FOUND, INDOMARET } from '@/utils/constants/orders';
-import { isLocationOff } from '@/utils/location';
+import { isLocationOff, isLocationSwitchedOff } from '@/utils/location';
 import { getGoogleAddress } from '@/utils/places';
 import { getBoothAlfamart, getBoothIndomaret, getPickupLocation } from '../actions';
 import { awaitPosition } from '../position';
@@ -30,7 +29,7 @@ const locate: Thunk<MapPoint> = async dispatch => {
   try {
     return await dispatch(awaitPosition);
   } catch (failure) {
-    if (failure instanceof PositionError && failure.code === POSITION_FAILURE.switchedOff) throw SWITCHED_OFF;
+    if (isLocationSwitchedOff(failure)) throw SWITCHED_OFF;
     throw isLocationOff(failure) ? REFUSED : ERR_GPS_LOC_NOT_FOUND;
   }
 };
