@@ -24,6 +24,7 @@ import {
   getStatusPaymentSuccess,
   getStatusPendingPayment,
   getStatusRequestSimActiveUser,
+  hasPaymentEndedUnpaid,
 } from '@/utils/orderStatus';
 import { navigateToDashboard } from './exits';
 import { createFollowUps, type FollowUpView } from './followUps';
@@ -189,7 +190,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
       return false;
     }
     if (isPending && getStatusCountdownAvailable(order)) startTimer(order);
-    return !getStatusPaymentFailed(order);
+    return !hasPaymentEndedUnpaid(order);
   }
 
   /** Who pays by transfer goes back and forth between two apps. But nobody may transfer money to another order's number. */
