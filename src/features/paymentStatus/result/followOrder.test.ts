@@ -15,6 +15,7 @@ import {
   setOrderBundleToCart,
   setOrderDetail,
   setOrderIdSelected,
+  setRewardPackage,
   type ServerOrder,
 } from '@/store/slices/order';
 import { clearPopUp } from '@/store/slices/popup';
@@ -24,6 +25,7 @@ import { setStatusRequestNewSim } from '@/store/slices/simcard';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { store } from '@/store/store';
 import { STATUS_TICKET_APPROVED } from '@/utils/constants';
+import { setPaymentConfirmationGift } from '@/utils/storage';
 import { firstView, followOrder, type ResultView } from './followOrder';
 
 const pending = { payment_status: null, payment_description: 'pending' };
@@ -124,6 +126,7 @@ describe('the loops', () => {
   test.each<[string, Partial<ServerOrder>, number[]]>([
     ['failed', failed, [0]],
     ['provisioned', paid, [0]],
+    ['being paid by DANA', { payment_status: null, payment_description: null, payment_type: 'Dana' }, [0, 10, 20]],
     ['paid but not provisioned', { ...paid, bss_order_id: null }, [0, 10, 20]],
   ])('an order that is %s', async (_, order, seconds) => {
     await open(order);
@@ -214,6 +217,13 @@ describe('what is drawn', () => {
     await pass(20);
     const types = calls.filter(({ name }) => name === 'getOrderDetail').map(({ headers }) => headers?.order_type);
     expect(types).toEqual(['gift', 'gift', 'gift', '', '']);
+  });
+
+  test('a reward is not asked for as the gift before it', async () => {
+    await setPaymentConfirmationGift('GF-1');
+    store.dispatch(setRewardPackage('104'));
+    await open(paid);
+    expect(calls.find(({ name }) => name === 'getOrderDetail')?.headers?.order_type).toBe('');
   });
 });
 

@@ -16,7 +16,9 @@ export const prepareQueries =
 
     const draftId = order.draft.orderId;
     const mark = await getPaymentConfirmationGift();
-    const isOtherOrder = Boolean(draftId) && !isGiftOrRequestId(draftId);
+    // A reward's order has no draft, and no id before its first load.
+    const orderId = draftId ?? order.orderIdSelected;
+    const isOtherOrder = orderId ? !isGiftOrRequestId(orderId) : order.rewardPackage !== null;
     const { queries, marksGift } = plan({
       held: order.detail,
       record,
