@@ -233,7 +233,11 @@ test('a slow last method holds up nothing, and is shown only for the amount that
   await expect(method(app)).toContainText('Pulsa');
 });
 
-test('a removed voucher raises the total, here above the credit', async ({ app, backend, page }) => {
+test('a removed voucher raises the total, here above the credit until that is topped up elsewhere', async ({
+  app,
+  backend,
+  page,
+}) => {
   lineOf(accountOf(backend)).credit = 52_000;
   await checkOut(app, [monthly], { voucher: demoVouchers.fixed }, { isVoucherParam: true });
   await expect(total(app)).toHaveText('Rp 50.000');
@@ -243,6 +247,11 @@ test('a removed voucher raises the total, here above the credit', async ({ app, 
   await expect(total(app)).toHaveText('Rp 55.000');
   await expect(page.getByTestId('VoucherTerms')).toBeHidden();
   await expect(payButton(app)).toBeDisabled();
+  lineOf(accountOf(backend)).credit = 55_000;
+  await app.leaveAndReturn();
+  await expect(payButton(app)).toBeEnabled();
+  await payByCredit(app);
+  await app.expectStack('PAYMENTCONFIRMATION');
 });
 
 test('a re-bought order is paid by credit only after the one-time code', async ({ app, backend, page }) => {

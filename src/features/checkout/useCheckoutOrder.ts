@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useErrand, useLentStep, useLoad } from '@/components';
+import { useErrand, useForeground, useLentStep, useLoad } from '@/components';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { basketPage } from '@/features/payment/basketPage';
 import { ORDER_PAID } from '@/features/payment/failures';
@@ -10,6 +10,7 @@ import type { Thunk } from '@/store/types';
 import { inSilence, unasked } from '@/store/visits';
 import { CALLED_OFF, EXPIRED_ORDER } from '@/utils/constants';
 import { findMethod, loadCheckout, openCheckout, type ShownMethod } from './loading';
+import { isBalanceShort } from './paying';
 
 export type LoadStatus = 'loading' | 'ready' | 'failed' | 'expired';
 
@@ -52,6 +53,8 @@ export function useCheckoutOrder(params?: object) {
 
   // Whether a method may pay, and its balance suffices, depends on the amount.
   const last = useLoad(findShownMethod, { key: [order?.order_id, order?.payment_amount], enabled: order !== null });
+  // Who has read that the balance is short may come back from topping it up.
+  useForeground(() => last.data && isBalanceShort(last.data) && last.reload());
 
   return {
     status,

@@ -22,6 +22,7 @@ import {
   PAYMENT_SHOPEEPAY,
 } from '@/utils/constants';
 import { getPaymentUrl, getPaymentUrlShopeePay } from './actions';
+import { isCreditShort, isDanaShort } from './balances';
 import { channelOf, type ChannelPage } from './channels';
 import { getFirstCode } from './creditCode/steps';
 import { isHandled, isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
@@ -87,13 +88,17 @@ const openShopeeWebUrl: Road =
 const byShopeePay: Road = trip => async dispatch =>
   dispatch(((await validateShopeeApp()) ? toOwnPage('PAYMENTSHOPEEPAY') : openShopeeWebUrl)(trip));
 
-const paymentEWallet: Road = trip => async (dispatch, getState, visit) => {
-  const state = getState();
-  const { balance, paymentUrl } = state.ewallet.ewalletList[PAYMENT_DANA];
+function exceedsDana(state: RootState) {
+  const known = parseInt(String(state.ewallet.ewalletList[PAYMENT_DANA]?.balance), 10);
   // The order's amount and not the draft's, which may hold goods that are no part of this order.
-  const amount = wholeAmount(orderOnScreen(state).payment_amount);
-  const known = parseInt(String(balance), 10);
-  if (known === 0 || known < amount) throw EWALLET_NOT_ENOUGH;
+  return known === 0 || known < wholeAmount(orderOnScreen(state).payment_amount);
+}
+
+const exceedsCredit = (state: RootState) => (knownCredit(state) ?? Infinity) < orderOnScreen(state).payment_amount;
+
+const paymentEWallet: Road = trip => async (dispatch, getState, visit) => {
+  if (await dispatch(isDanaShort(exceedsDana))) throw EWALLET_NOT_ENOUGH;
+  const paymentUrl = getState().ewallet.ewalletList[PAYMENT_DANA]?.paymentUrl;
   if (!paymentUrl) throw CHECKOUT_URL_NOT_FOUND;
 
   const { data } = await dispatch(postEwalletCreatePayment({ url: paymentUrl, headers: WITH_APP }));
@@ -203,8 +208,7 @@ const payByMethod =
     const { creditCode, hasJudgedCredit } = kindOf(from);
 
     if (type === PAYMENT_PULSA && creditCode) {
-      const credit = knownCredit(state) ?? Infinity;
-      if (!hasJudgedCredit && credit < orderOnScreen(state).payment_amount) throw CREDIT_NOT_ENOUGH;
+      if (!hasJudgedCredit && (await dispatch(isCreditShort(exceedsCredit)))) throw CREDIT_NOT_ENOUGH;
       if (state.profile.otpSetting || creditCode === 'always') {
         if (isSwitchOn(state.setting.featureStatus, 'ESB_OTP_PURCHASE')) return dispatch(toCodePage(url, onSoldOut));
         if (!hasJudgedCredit) {

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { startCall } from '@/components/kit/calls';
+import { getPlanRemaining } from '@/features/quota/actions';
 import { restoreStoredState } from '@/features/start/storedState';
 import { postCreateOrder, storeOrderDetail } from '@/features/orders/actions';
 import * as links from '@/libraries/links';
@@ -27,6 +28,7 @@ import { startPaying } from '@test/paying';
 import { resetStore } from '@test/resetStore';
 import { demoProducts } from '../../../sandbox/features/catalogue/products';
 import { flashSaleOf } from '../../../sandbox/features/catalogue/flashSale';
+import { lineOf } from '../../../sandbox/features/line/state';
 import { bankOf, chargesOf, pay } from '../../../sandbox/features/payments/bank';
 import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
 import { holdOrder } from '../../../sandbox/features/orders/held';
@@ -99,14 +101,16 @@ describe('the dispatch', () => {
   });
 
   it('keeps the differences of the three pages for credit', async () => {
-    const { backend, moves, method } = await startPaying('pulsa');
-    dispatch(setPlanRemaining({ ...getState().planRemaining, credits: 1 }));
+    const { backend, account, moves, method } = await startPaying('pulsa');
+    lineOf(account).credit = 1;
+    await dispatch(getPlanRemaining());
     dispatch(setProfile({ otpSetting: true }));
     switchOn('ESB_OTP_PURCHASE');
 
     await expect(payNow()).rejects.toBe('CREDIT_NOT_ENOUGH');
     await dispatch(reqGetPaymentURL({ from: 'VODAZOCHECKOUT', submitOrder }));
     expect(chargesOf(backend.world)).toEqual([]);
+    lineOf(account).credit = 500_000;
     await dispatch(reqGetPaymentURL({ from: 'PAYMENTIJOIN', submitOrder }));
     expect(moves).toMatchObject([{ type: 'PUSH', name: 'OTPPULSA', params: { paymentUrl: method.url } }, toResult]);
   });
@@ -124,6 +128,13 @@ describe('the dispatch', () => {
       expect(codeTimeLeft(getState())).toBeLessThanOrEqual(CODE_LIFETIME - RESEND_WAIT);
     },
   );
+
+  it('pays with credit that was topped up since the balance was read', async () => {
+    const { backend } = await startPaying('pulsa');
+    dispatch(setPlanRemaining({ ...getState().planRemaining, credits: 1 }));
+    await payNow();
+    expect(chargesOf(backend.world)).toHaveLength(1);
+  });
 
   it('opens no page for a code that was refused', async () => {
     const { backend, moves } = await startPaying('pulsa');
@@ -498,10 +509,13 @@ describe('the linked wallet', () => {
     expect(moves).toMatchObject([{ name: 'PAYMENTDANA' }]);
   });
 
-  it('is not asked for more than it holds', async () => {
-    const { load } = await withDana({ balance: 1 });
+  it('is not asked for more than it holds, until it has been topped up', async () => {
+    const { account, load, moves } = await withDana({ balance: 1 });
     await load();
     await expect(payNow()).rejects.toBe('EWALLET_NOT_ENOUGH');
+    danaOf(account).balance = 500_000;
+    await payNow();
+    expect(moves).toMatchObject([{ name: 'PAYMENTDANA' }]);
   });
 
   it('keeps the session that its balance has renewed, also for somebody who has left the page', async () => {

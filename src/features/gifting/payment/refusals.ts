@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { showPopup } from '@/components';
+import { isCreditShort } from '@/features/payment/balances';
 import { getLeastCredit, notEligiblePopup } from '@/features/payment/creditCode/giftRefusals';
 import { refusalCode, refusalMessage } from '@/features/payment/failures';
 import { type PaymentPopup } from '@/features/payment/popups';
@@ -51,9 +52,9 @@ const showShortage =
 
 /** False when it has shown the user that a balance transfer would take more than there is. */
 export const validationCreditTransfer = (): Thunk<boolean> => async (dispatch, getState) => {
-  const state = getState();
-  const { minBalanceAfterTransfer } = state.order.giftDetail;
-  if (!isBalanceTransfer(state) || creditAfter(state) >= minBalanceAfterTransfer) return true;
+  const { minBalanceAfterTransfer } = getState().order.giftDetail;
+  const leavesTooLittle = (state: RootState) => creditAfter(state) < minBalanceAfterTransfer;
+  if (!isBalanceTransfer(getState()) || !(await dispatch(isCreditShort(leavesTooLittle)))) return true;
   await dispatch(showShortage(minBalanceAfterTransfer));
   return false;
 };
@@ -73,7 +74,7 @@ export const explainGiftRefusal =
       await dispatch(showShortage(await dispatch(getLeastCredit())));
       return true;
     }
-    const isShort = isPaidWithCredit(getState()) && creditAfter(getState()) < 0;
+    const isShort = isPaidWithCredit(getState()) && (await dispatch(isCreditShort(state => creditAfter(state) < 0)));
     if (isShort) await dispatch(showShortage());
     return isShort;
   };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { underCover } from '@/api/underCover';
 import {
   Color,
   Image,
@@ -20,6 +21,7 @@ import {
 } from '@/components';
 import { getCreditsGift } from '@/features/catalogue/creditActions';
 import { CardCredit } from '@/features/catalogue/views/CardCredit';
+import { isCreditShort } from '@/features/payment/balances';
 import { showCreditNeeded } from '@/features/payment/creditCode/giftRefusals';
 import { knownCredit } from '@/features/quota/credit';
 import { useQuota } from '@/features/quota/useQuota';
@@ -62,7 +64,7 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
   const paddingBottom = useInsets().bottom + METRICS.gutter.m;
 
   // A balance that could not be loaded is the server's to judge.
-  const isTooMuch = (amount: number, fee: number) => amount + fee + rest > (balance ?? Infinity);
+  const isTooMuch = (amount: number, fee: number, credit = balance) => amount + fee + rest > (credit ?? Infinity);
 
   function showLimit(amount: number) {
     setBlocked(known => [...known, amount]);
@@ -76,8 +78,12 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
 
   function offer(amount: number, fee: number) {
     setFees(known => ({ ...known, [amount]: fee }));
-    if (isTooMuch(amount, fee)) ask(showCreditNeeded({ amount, fee }));
-    else dispatch(showPopup(confirmTransferPopup({ amount, fee }, phone, () => transfer(amount, fee))));
+    const confirm = () =>
+      dispatch(showPopup(confirmTransferPopup({ amount, fee }, phone, () => transfer(amount, fee))));
+    if (!isTooMuch(amount, fee)) return confirm();
+    ask(underCover(isCreditShort(state => isTooMuch(amount, fee, knownCredit(state)))), {
+      onDone: isShort => (isShort ? ask(showCreditNeeded({ amount, fee })) : confirm()),
+    });
   }
 
   function press({ value: amount }: CreditItem) {
