@@ -22,6 +22,7 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { appSettingsOf } from '../../../sandbox/features/appSettings';
 import { demoProducts } from '../../../sandbox/features/catalogue/products';
+import { lineOf } from '../../../sandbox/features/line/state';
 import { holdOrder, type HeldOrder } from '../../../sandbox/features/orders/held';
 import { demoVouchers, findVoucher } from '../../../sandbox/features/orders/vouchers';
 import { chargesOf } from '../../../sandbox/features/payments/bank';
@@ -54,7 +55,7 @@ describe('credit that is given away for credit', () => {
   async function startTransfer() {
     jest.spyOn(console, 'log').mockImplementation(() => {});
     const backend = await startTestBackend();
-    await backend.signIn();
+    const { account } = await backend.signIn();
     recordMoves();
     await dispatch(getPackages());
     await dispatch(getCreditsGift());
@@ -68,7 +69,7 @@ describe('credit that is given away for credit', () => {
     dispatch(setOrderPayment(others.find(({ type }) => type === 'pulsa') ?? {}));
     const confirmed: Promise<unknown>[] = [];
     const run = (step: Thunk<unknown>) => confirmed.push(dispatch(step));
-    return { backend, pay: () => dispatch(payGift(run)), confirmed };
+    return { backend, account, pay: () => dispatch(payGift(run)), confirmed };
   }
 
   test.each([
@@ -90,11 +91,13 @@ describe('credit that is given away for credit', () => {
     ['too little credit for amount and fee', 10_999, 'popup.title.transferCreditNotEnough', []],
     ['just enough', 11_000, undefined, [11_000]],
   ])('with %s', async (_, credits, title, amounts) => {
-    const { backend, pay, confirmed } = await startTransfer();
+    const { backend, account, pay, confirmed } = await startTransfer();
     appSettingsOf(backend.world).switches.ESB_OTP_PURCHASE = false;
     await dispatch(getGiftOrderFee());
     await pay();
-    dispatch(setPlanRemaining({ ...getState().planRemaining, credits }));
+    lineOf(account).credit = credits;
+    // Topped up outside the app, if it is enough.
+    dispatch(setPlanRemaining({ ...getState().planRemaining, credits: 10_999 }));
     const { onPressLeft } = getState().popup;
     dispatch(clearPopUp());
     onPressLeft?.();
@@ -146,6 +149,16 @@ describe('among other orders', () => {
     await dispatch(getOrderDetail());
     const choice = { group: 'bundle', key: demoProducts.weekly, price: 25_000, report() {} } as const;
     dispatch(setDetailGift({ phone: '085100000002', note: '' }));
+    await dispatch(orderGift(choice, { isRequest: false, isEdit: false }));
+    expect(backend.requests('postGiftOrder')).toHaveLength(1);
+  });
+
+  test('credit is given away though its fee is not known yet', async () => {
+    const { backend } = await select({});
+    await dispatch(getCreditsGift());
+    backend.fail('getGiftOrderFee', { cutOff: 'before' });
+    dispatch(setDetailGift({ phone: '085100000002', note: '' }));
+    const choice = { group: 'credits', key: 10_000, price: 10_000, report() {} } as const;
     await dispatch(orderGift(choice, { isRequest: false, isEdit: false }));
     expect(backend.requests('postGiftOrder')).toHaveLength(1);
   });

@@ -8,8 +8,10 @@ import { replaceOrder } from '@/features/payment/recreation';
 import { isSwitchOn } from '@/features/settings/switches';
 import { clearOrderDraft, orderAddOn, orderCredit, orderPackage, setGiftType } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
 import { internationalNumber } from '@/utils/phoneNumbers';
+import { handleAsync } from '@/utils/values';
 import { getGiftOrderFee, getValidateNumber, postGiftOrder, postOrderRequestGift } from '../actions';
 
 export interface GiftChoice {
@@ -51,7 +53,8 @@ export function orderGift(choice: GiftChoice, { isRequest, isEdit }: { isRequest
     const { group, key, price, report } = choice;
     dispatch(clearOrderDraft());
     dispatch(setters[group]({ data: { [key]: true }, price }));
-    if (group === 'credits') await dispatch(getGiftOrderFee());
+    // The payment page asks again for one that does not come.
+    if (group === 'credits') void handleAsync(dispatch(inSilence(getGiftOrderFee())));
 
     report(isRequest);
     dispatch(setGiftType(isRequest ? REQUEST_GIFT : SEND_GIFT));
