@@ -132,6 +132,20 @@ test('a reward is paid from its page, whatever was ordered on top', async ({ app
   expect(chargesOf(backend.world)).toMatchObject([{ amount: 15_000 }]);
 });
 
+test('a reward that is redeemed on top leaves the payment page its order', async ({ app, backend, page }) => {
+  const orderId = await openPayment(app);
+  await page.getByTestId('category_payment pulsa').waitFor();
+  await app.go('REDEEMREWARDMONTHVERSARY', { plan: demoRewardVouchers.pricedMonthversary });
+  await page.getByTestId('RedeemBtn').click();
+  for (const left of ['PAYMENTREDEEM', 'REDEEMREWARDMONTHVERSARY']) {
+    await expect.poll(async () => (await app.stack()).at(-1)).toBe(left);
+    await app.pressBack();
+  }
+  await payWith(app, 'pulsa');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(chargesOf(backend.world)).toMatchObject([{ orderId }]);
+});
+
 test('an inbox entry that is left while it loads is not paid in place of the order', async ({ app, backend, page }) => {
   const entry = holdOrder(backend.world, { kind: 'redeem', state: 'pending' });
   const orderId = await openPayment(app);

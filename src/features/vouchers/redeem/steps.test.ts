@@ -3,6 +3,7 @@ import { resetStore } from '@test/resetStore';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { setOrderIdSelected } from '@/store/slices/order';
 import type { RewardVoucher } from '@/store/slices/voucher';
+import { errandInView, takeUpErrand } from '@/store/errands';
 import { store } from '@/store/store';
 import { demoRewardVouchers as held } from '../../../../sandbox/features/vouchers/rewards';
 import { ok, refuse } from '../../../../sandbox/kit';
@@ -48,6 +49,14 @@ it('goes on to pay when only the list fails, and no longer names the earlier ord
   await redeem(held.pricedMonthversary);
   expect(opened()).toEqual(['PAYMENTREDEEM']);
   expect(store.getState()).toMatchObject({ order: { orderIdSelected: null }, popup: { isShow: false } });
+});
+
+it('leaves the order before to its own page', async () => {
+  store.dispatch(setOrderIdSelected('KV-1'));
+  const errand = errandInView(store.getState());
+  await redeem(held.pricedMonthversary);
+  store.dispatch(takeUpErrand(errand));
+  expect(store.getState().order.orderIdSelected).toBe('KV-1');
 });
 
 it('asks a question of its own while the words for a bonus are missing', () => {

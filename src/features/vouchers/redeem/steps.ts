@@ -1,5 +1,5 @@
 import { underCover } from '@/api/underCover';
-import { showingFailure, showPopup, type TitledPopup } from '@/components';
+import { asNewErrand, showingFailure, showPopup, type TitledPopup } from '@/components';
 import { fetchOrderDetail } from '@/features/orders/actions';
 import { isSamePackage } from '@/features/orders/rewardOrder';
 import { isPaidByPhone } from '@/features/payment/channels';
@@ -134,20 +134,23 @@ const resumePayment =
 
 /** A referral bonus or a monthversary reward. The server makes an order of it, so run it with `commit`. */
 export const redeemSelectedVoucher = (): Thunk =>
-  showingFailure('redeeming a bonus', async (dispatch, getState) => {
-    const { selected } = getState().voucher;
-    if (!selected) return;
-    // Whatever names an earlier order would have it shown, and paid, instead.
-    dispatch(clearOrderDraft());
-    dispatch(clearOrderIdSelected());
-    dispatch(clearOrderDetail());
+  showingFailure(
+    'redeeming a bonus',
+    asNewErrand(async (dispatch, getState) => {
+      const { selected } = getState().voucher;
+      if (!selected) return;
+      // Whatever names an earlier order would have it shown, and paid, instead.
+      dispatch(clearOrderDraft());
+      dispatch(clearOrderIdSelected());
+      dispatch(clearOrderDetail());
 
-    const { price, isBegun } = await dispatch(redeemPackage(selected));
-    if (isBegun) return dispatch(resumePayment(selected));
-    dispatch(setRewardPackage(selected.package_id));
-    if (price === FREE) {
-      return AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params: { isRewardGranted: true } }] });
-    }
-    if (!(price > FREE)) throw new Error('The bonus has no price');
-    dispatch(openPaymentPage);
-  });
+      const { price, isBegun } = await dispatch(redeemPackage(selected));
+      if (isBegun) return dispatch(resumePayment(selected));
+      dispatch(setRewardPackage(selected.package_id));
+      if (price === FREE) {
+        return AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params: { isRewardGranted: true } }] });
+      }
+      if (!(price > FREE)) throw new Error('The bonus has no price');
+      dispatch(openPaymentPage);
+    }),
+  );
