@@ -59,8 +59,12 @@ test('a wallet is made the main one, and an unlinking that failed halfway can be
 }) => {
   walletOf(backend).isLinked = true;
   await app.signIn();
+  const release = backend.hold('leaPaymentDanaBalance');
   await app.go('LINKPAYMENT');
   await card(app).click();
+  await app.expectPage('LINKPAYMENTINTRUCTION');
+  release();
+  await expect(page.getByText('Rp 150.000').filter({ visible: true })).toBeInViewport();
   await page.getByRole('tab', { name: 'Syarat dan Ketentuan' }).click();
   await expect(page.getByText('Satu akun Kelvo')).toBeInViewport();
   await app.pressBack();

@@ -28,6 +28,10 @@ export function LinkPaymentDetail({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const { commit } = useScreenCalls();
   const wallet = useAppSelector(state => state.ewallet.ewalletDetail ?? noWallet);
+  // It may have been opened before its balance had come.
+  const { balance, isLoading } = useAppSelector(
+    state => state.ewallet.ewalletList[wallet.prefix?.toLowerCase() ?? ''] ?? wallet,
+  );
   const { bottom: clearance } = useInsets();
   const popupReport = useTimer(() => Analytic.onLoadRemovePaymentPopup({ payment: wallet.prefix }));
 
@@ -56,7 +60,8 @@ export function LinkPaymentDetail({ navigation }: ScreenProps) {
           title={wallet.name}
           verified={wallet.verified}
           withBalance={wallet.verified}
-          balance={wallet.balance}
+          balance={balance}
+          isLoading={isLoading}
           withRightIcon={false}
         />
       </View>
