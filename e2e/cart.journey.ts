@@ -92,6 +92,15 @@ test('a failed order leaves the cart as it was, and one that is answered after l
   await app.expectStack('DASHBOARD');
 });
 
+test('a shop that only the cart has opened keeps what is in it', async ({ app, page }) => {
+  await app.signIn();
+  await fillCart(app, [topping]);
+  await app.go('VODAZOCART');
+  await button(page, 'Tambah').click();
+  await app.expectPage('VODAZOTOPPING');
+  await expect(page.getByTestId('FooterTotal').filter({ visible: true })).toHaveText('Rp 10.000');
+});
+
 test('the cart leads back to the shop, and closes with its last line', async ({ app, page }) => {
   await app.signIn();
   await fillCart(app, [topping]);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useScreenCalls } from '@/components';
 import { basketLines, totalOfPositive } from '@/features/orders/basket/basketLines';
 import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppRouteNavigate, isRouteOpen } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { openOrder } from '../openOrder';
@@ -43,6 +43,12 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
     lastTotal.current = total;
   }, [total]);
 
+  function openShop(kind: keyof typeof shopTabs) {
+    // Links open a cart without the shop beneath, and one that starts afresh would empty it.
+    const keeping = !isRouteOpen('TOPUPPAGE') && { isFromNonTelco: true };
+    AppRouteNavigate('TOPUPPAGE', { screen: shopTabs[kind], ...keeping });
+  }
+
   const submit = () =>
     send(submitCart({ isEdit }), {
       onDone: page => {
@@ -56,7 +62,7 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
       lines={basketLines(basket, language)}
       total={total}
       goBack={() => leave(1)}
-      onPressEdit={kind => AppRouteNavigate('TOPUPPAGE', { screen: shopTabs[kind] })}
+      onPressEdit={openShop}
       onRemoveLine={line => dispatch(removeCartLine(line))}
       onSubmitOrder={submit}
     />
