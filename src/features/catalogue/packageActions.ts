@@ -5,6 +5,7 @@ import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { BundleItem, BundleMap, CustomPackageData, PackageListType } from '@/store/catalogueRecords';
 import {
   clearPackageList,
+  setBundleData,
   setCatalogPackage,
   setCustomPackage,
   setPackagesRecommendation,
@@ -46,13 +47,15 @@ export const getByoPackages =
       return isEmpty(packages) ? SERVER_ERROR : packages;
     });
 
-/** Stored in turn, since a package of both lists is a promo. A lost list keeps the other one from nobody. */
+/** Neither list waits for the other, or is lost with it. */
 export const getPackageLists =
   (payload?: RequestPayload): Thunk<true> =>
   async dispatch => {
-    const predefined = handleAsync(dispatch(getPredefinedPackages(payload)));
-    const promo = handleAsync(dispatch(getPromoPackages({ ...payload, after: predefined })));
-    for (const [list, failure] of [await predefined, await promo]) if (!list) throw failure;
+    const lists = [dispatch(getPredefinedPackages(payload)), dispatch(getPromoPackages(payload))];
+    await Promise.allSettled(lists);
+    const [, promos] = await Promise.all(lists);
+    // A package of both lists is a promo, whichever came last.
+    dispatch(setBundleData(promos));
     return true;
   };
 

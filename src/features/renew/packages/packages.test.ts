@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { showFailure, useLoad } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { loadOwnPackage } from '@/features/catalogue/ownPackage';
@@ -99,10 +99,11 @@ test('a package of both lists is a promo, whichever answer comes first', async (
   backend.failOnce('getPromoPackages', { body: { status: 1, data: [{ id: weekly, price: 24_000, is_active: true }] } });
   const release = backend.hold('getPredefinedpackages');
   const loading = load();
-  await store.dispatch(getCredits({ path: 'vodazo' }));
+  const promo = { isPromo: true, price: 24_000 };
+  await waitFor(() => expect(store.getState().products.bundleData[weekly]).toMatchObject(promo));
   release();
   await loading;
-  expect(store.getState().products.bundleData[weekly]).toMatchObject({ isPromo: true, price: 24_000 });
+  expect(store.getState().products.bundleData[weekly]).toMatchObject(promo);
 });
 
 test.each([
