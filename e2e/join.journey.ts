@@ -309,6 +309,16 @@ test('package and add-ons are changed from the payment page', async ({ app, page
   expect(orderedIds(backend)).toEqual([monthly, topping]);
 });
 
+test('the toppings come with a placeholder for the offers nearby', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.registered, located);
+  const release = backend.hold('getLboCampaignRoduz');
+  await app.go('CHOOSEADDON');
+  await expect.poll(() => backend.requests('getLboCampaignRoduz').length).toBe(1);
+  await expect(page.getByTestId('LboSection')).toHaveCount(0);
+  release();
+  await expect(page.getByTestId(/^LboCampaign/).first()).toBeVisible();
+});
+
 test('a mocked position is told once the invitation has been read', async ({ app, page }) => {
   await app.start({ ...located, position: { mocked: true } });
   await app.dispatch('getReferralContent');

@@ -36,8 +36,13 @@ async function locateOffers(search: Search) {
 /** The position takes its time, and a failure after it is still told on the page that has asked, or not at all. */
 export async function fetchOffersHere({ showLocationDialog, ...request }: Omit<LboRequest, 'body'> & Search) {
   const visit = visitOfRequest();
-  const body = await locateOffers({ showLocationDialog });
-  return store.dispatch(withVisit(visit, getLBOCampaign({ ...request, body })));
+  store.dispatch(setLboLoading(true));
+  try {
+    const body = await locateOffers({ showLocationDialog });
+    return await store.dispatch(withVisit(visit, getLBOCampaign({ ...request, body })));
+  } finally {
+    store.dispatch(setLboLoading(false));
+  }
 }
 
 async function loadOffers({ exam, type = 'vodazo', headers, showLocationDialog }: Options) {
@@ -58,11 +63,9 @@ function forgetPosition(mocked: boolean) {
 
 /** Loads the offers at the user's position into the store. Rejects with whatever has failed. */
 export async function lookUpOffers(options: Options = {}) {
-  store.dispatch(setLboLoading(true));
   try {
     return await loadOffers(options);
   } catch (failure) {
-    store.dispatch(setLboLoading(false));
     if (failure === 'mocked') forgetPosition(true);
     throw failure;
   }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, Loaded, METRICS, NavBar, ScrollView, sheet, useScrolled, type LoadState } from '@/components';
+import { CardBundleRoduzSkeleton } from '@/features/catalogue/views/CardBundleRoduzSkeleton';
 import { CardBundleLBO } from '@/features/nearby/views/CardBundleLBO';
 import { ModalLBOAddon } from '@/features/nearby/views/ModalLBOAddon';
 import { useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
@@ -11,6 +12,7 @@ import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
 import type { ProductId } from '@/store/catalogueRecords';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { FlashSaleBanner } from '@/store/slices/flashsale';
+import { PREDEFINED_PACKAGE } from '@/utils/constants/orders';
 import { isEmpty } from '@/utils/values';
 import type { LocationOffers } from '../locationOffers';
 import { AddonListRoduz } from '../views/AddonListRoduz';
@@ -43,14 +45,15 @@ export function ViewChooseAddOn(props: Props) {
   const { addonData, creditData, toppingCategory } = useAppSelector(state => state.products);
   const referral = useAppSelector(state => state.referral);
   const voucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
-  const { toppingList, bannerConfig } = useAppSelector(state => state.lbo);
+  const { isLoading, toppingList, bannerConfig } = useAppSelector(state => state.lbo);
   const paddingBottom = useFooterRoom() - METRICS.gutter.s;
   const { scrolled, onScroll } = useScrolled();
 
   const [campaignId, setCampaignId] = useState<ProductId>();
   const campaigns = (toppingList ?? []).filter(({ isRoduz, data }) => isRoduz === true && !isEmpty(data));
   const campaign = campaigns.find(item => item.campaignId === campaignId);
-  const hasNone = toppings.isEmpty && credits.isEmpty && !props.sale && campaigns.length === 0;
+  const isLookingUp = offers.isOn && isLoading && campaigns.length === 0;
+  const hasNone = toppings.isEmpty && credits.isEmpty && !props.sale && campaigns.length === 0 && !isLookingUp;
   const city = offers.card.cityName;
   const closeSheet = () => setOpenSheet(undefined);
 
@@ -111,7 +114,12 @@ export function ViewChooseAddOn(props: Props) {
           onPress={onPressAddOn}
           navigateToFlashSalePage={props.navigateToFlashSalePage}
         />
-        {offers.isOn && (
+        {isLookingUp && (
+          <View style={styles.waiting}>
+            <CardBundleRoduzSkeleton type={PREDEFINED_PACKAGE} />
+          </View>
+        )}
+        {offers.isOn && !isLookingUp && (
           <CardBundleLBO
             {...offers.card}
             gutter={METRICS.gutter.m}
@@ -156,5 +164,6 @@ export function ViewChooseAddOn(props: Props) {
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
+  waiting: { marginTop: METRICS.gutter.s, marginHorizontal: METRICS.gutter.m },
   bar: { backgroundColor: Color.white, borderBottomWidth: 1, borderBottomColor: Color.grey25 },
 });
