@@ -1,5 +1,5 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
-import { numbersOf } from '../sandbox/features/numbers';
+import { numbersOf, searchesOf } from '../sandbox/features/numbers';
 import { holdOrder } from '../sandbox/features/orders/held';
 import type { Backend } from '../sandbox/server';
 import { texts } from '../src/languages/tables';
@@ -104,8 +104,10 @@ test('a search works after one that failed, and its numbers stay until they are 
   backend,
 }) => {
   await app.signIn(demoNumbers.registered);
+  const answerLate = backend.hold('getOrderDetail');
   await app.go('CHOOSENUMBER');
   await tap(app, 'ChoosePreNumber0');
+  answerLate();
   backend.failOnce('customNumber', { body: { status: 0, message: 'busy' } });
   await tap(app, 'CreateNumberBtn');
   await search(app, '1708');
@@ -131,6 +133,18 @@ test('a search works after one that failed, and its numbers stay until they are 
   await expect(shown(app, 'ChoosePreNumber0')).toBeEnabled();
   await expect(shown(app, 'CheckOutBtn')).toBeDisabled();
   expect(backend.requests('customNumber')).toHaveLength(3);
+
+  searchesOf(backend.accounts.get(demoNumbers.registered)).left = 0;
+  backend.hold('getPhoneNumberData');
+  const lists = backend.requests('getPhoneNumberData').length;
+  await app.go('TICKETLIST');
+  await app.pressBack();
+  await expect.poll(() => backend.requests('getPhoneNumberData').length).toBe(lists + 1);
+  await tap(app, 'CreateNumberBtn');
+  await search(app, '1234');
+  await expect(page.getByTestId('PickNumberSheet')).toContainText(
+    texts['title.chooseNumber.hasMoreLimitInputYourOwnNumber'].id,
+  );
 });
 
 test('a package whose price has changed is ordered at the new one', async ({ app, page, backend }) => {
@@ -148,15 +162,24 @@ test('a package whose price has changed is ordered at the new one', async ({ app
   expect(lastOrder(backend)).toMatchObject({ payment_amount: bundleData[promo].price });
 });
 
-test('a number whose time runs out while it is being ordered stays chosen', async ({ app, page, backend }) => {
+test('a number that is being ordered stays chosen, though a search ends or its time runs out', async ({
+  app,
+  page,
+  backend,
+}) => {
   await app.signIn(demoNumbers.registered);
   await app.go('CHOOSEPACKAGE');
   await tap(app, `RoduzPackageBtn${promo}`);
   await goOn(app, 'CHOOSENUMBER');
   await tap(app, 'ChoosePreNumber0');
+  const endSearch = backend.hold('customNumber');
+  await tap(app, 'CreateNumberBtn');
+  await search(app, '1708');
+  await expect.poll(() => backend.requests('customNumber').length).toBe(1);
   const release = backend.hold('createOrder');
   await tap(app, 'CheckOutBtn');
   await expect.poll(() => backend.requests('createOrder').length).toBe(1);
+  endSearch();
   const lists = backend.requests('getPhoneNumberData').length;
   await skipSeconds(page, backend, 301);
   await app.leaveAndReturn();

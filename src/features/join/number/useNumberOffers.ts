@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { isSuccess } from '@/api/answers';
-import { showFailure, useFocus, useHasFocus, useHasPassed, useScreenCalls, useTimeout } from '@/components';
+import { BRIEF_WAIT, showFailure, useFocus, useHasFocus, useHasPassed, useScreenCalls, useTimeout } from '@/components';
 import type { Recreation } from '@/features/payment/routeParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { handleAsync } from '@/utils/values';
+import { handleAsync, orAfter } from '@/utils/values';
 import { fetchChanceCustomNum, isCombinationUnknown, type NumberListAnswer } from './actions';
 import { adoptOrderedNumber, fetchNumbers, notFoundPopup, timesUpPopup } from './steps';
 
@@ -23,10 +23,10 @@ const shownAfter = (
   deadline: timer ? Date.now() + timer * SECOND : before.deadline,
 });
 
-/** The list on show and its reservation. One request runs at a time, and those that come meanwhile are dropped. */
+/** The list on show and its reservation. One request runs at a time, and the user's next one takes its place. */
 export function useNumberOffers(searchAgain: () => void) {
   const dispatch = useAppDispatch();
-  const { ask } = useScreenCalls();
+  const { ask, callOff } = useScreenCalls();
   const [shown, setShown] = useState<Shown>({ digits: '', searchesLeft: 0 });
   const [stage, setStage] = useState<'idle' | 'loading' | 'refreshing' | 'failed'>('loading');
   const isLocked = useAppSelector(({ order }) => Boolean(order.detail?.msisdn));
@@ -41,10 +41,13 @@ export function useNumberOffers(searchAgain: () => void) {
       else if (answer && isCombinationUnknown(answer)) run(notFoundPopup(searchAgain));
       else {
         setStage('failed');
-        // The search may have been counted all the same.
-        if (digits) {
-          // An answer says that none is left, and the count will show it.
-          if (!answer) run(showFailure('search for a number', failure));
+        if (answer) {
+          setShown(before => ({ ...before, searchesLeft: 0 }));
+          // The sheet says that no search is left.
+          searchAgain();
+        } else if (digits) {
+          run(showFailure('search for a number', failure));
+          // The search may have been counted all the same.
           const [left] = await handleAsync(run(fetchChanceCustomNum()));
           if (typeof left === 'number') setShown(before => ({ ...before, searchesLeft: left }));
         }
@@ -52,14 +55,21 @@ export function useNumberOffers(searchAgain: () => void) {
       }
       setStage('idle');
     };
-  const reload = () => ask(load(''));
+  function loadAnew(digits: string, renew?: boolean) {
+    callOff();
+    ask(load(digits, renew));
+  }
+  const reload = () => loadAnew('');
 
   const resume = () =>
     ask(async run => {
       // There are only a few searches, and another would bring other numbers.
       const isHeldSearch = shown.digits !== '' && Date.now() < Number(shown.deadline);
-      if ((await run(adoptOrderedNumber())) || isHeldSearch) setStage('idle');
+      const adoption = run(adoptOrderedNumber());
+      if ((await orAfter(BRIEF_WAIT, false, adoption)) || isHeldSearch) setStage('idle');
       else await run(load(shown.digits));
+      // An order that is made meanwhile calls it off.
+      await adoption;
     });
   useFocus(resume);
 
@@ -83,6 +93,9 @@ export function useNumberOffers(searchAgain: () => void) {
   const ordering =
     (order: Thunk<Recreation | 'noPackage'>): Thunk<Recreation | 'noPackage'> =>
     async (run, _, visit) => {
+      // A list that came now would take the number out of the order.
+      callOff();
+      setStage('idle');
       setOrdering(true);
       const outcome = await run(order).finally(() => setOrdering(false));
       if (outcome === 'failed' && visit.isHere() && Date.now() >= Number(shown.deadline)) {
@@ -102,7 +115,7 @@ export function useNumberOffers(searchAgain: () => void) {
     isStuck: !isActive && !isLocked && (stage === 'failed' || (stage === 'idle' && endedAt === shown.deadline)),
     reload,
     ordering,
-    search: (digits: string) => ask(load(digits)),
-    renew: () => ask(load(shown.digits, true)),
+    search: (digits: string) => loadAnew(digits),
+    renew: () => loadAnew(shown.digits, true),
   };
 }
