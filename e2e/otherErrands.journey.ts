@@ -12,10 +12,10 @@ import { payAway, switchToKelvo } from './support/paying';
 import { answerPopup } from './support/presses';
 import { voucherCard } from './support/vouchers';
 
-async function openByLink(app: App, link: string) {
+async function openByLink(app: App, link: string, opened = 1) {
   const { length: pages } = await app.stack();
   await app.call('links.receive', `kelvo://deeplink?type=${link}`);
-  await expect.poll(async () => (await app.stack()).length).toBe(pages + 1);
+  await expect.poll(async () => (await app.stack()).length).toBe(pages + opened);
 }
 
 /** A link opens the shop over the page, and the user looks at an earlier order before going back. */
@@ -62,11 +62,16 @@ test('a voucher lowers the same order after an attempt to pay and a visit to eac
   await payWith(app, 'gopay');
   await switchToKelvo(page);
   await app.pressBack();
-  for (const shop of ['topuppage', 'formgift']) {
+  for (const shop of ['navigate&page=topuppage', 'navigate&page=formgift']) {
     await page.getByTestId('category_payment pulsa').waitFor();
-    await openByLink(app, `navigate&page=${shop}`);
+    await openByLink(app, shop);
     await app.pressBack();
   }
+  await page.getByTestId('category_payment pulsa').waitFor();
+  await openByLink(app, 'flashsale', 2);
+  await app.pressBack();
+  await app.expectPage('TOPUPPAGE');
+  await app.pressBack();
   await page.getByTestId('BtnVoucher').click();
   await voucherCard(page, demoVouchers.fixed).waitFor();
   await openByLink(app, 'navigate&page=topuppage');

@@ -85,7 +85,8 @@ export function WebViewKit({
         setLoading(false);
         onLoad?.(event);
       }}
-      onProcessEnded={restartsByPress ? () => setEnded(true) : restart}
+      // A page that has ended a second time may be ending itself.
+      onProcessEnded={restartsByPress || round > 0 ? () => setEnded(true) : restart}
     />
   );
 }

@@ -14,17 +14,18 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setLiveChatVisible } from '@/store/slices/livechat';
 import { setUriLiveChat } from '../liveChatActions';
 
-/** Starts the chat anew at each visit, and whenever another page has handed over since. */
+/** Starts the chat anew at each visit, whenever another page has handed over since, and after the phone has ended it. */
 export function Livechat() {
   const dispatch = useAppDispatch();
   const handedOver = useAppSelector(state => state.livechat.uri);
   const hasFocus = useHasFocus();
   const [uri, setUri] = useState('');
-  const [visits, setVisits] = useState(0);
+  const [starts, setStarts] = useState(0);
+  const startAnew = () => setStarts(count => count + 1);
   if (hasFocus && uri !== handedOver) setUri(handedOver);
 
   useFocus(() => {
-    setVisits(count => count + 1);
+    startAnew();
     // Its own answers are not announced meanwhile.
     dispatch(setLiveChatVisible(true));
     // Some pages lead here without a word about themselves.
@@ -34,12 +35,12 @@ export function Livechat() {
 
   return (
     <NavigationContainer containerStyle={styles.page}>
-      {visits > 0 && uri !== '' && <Chat key={`${visits} ${uri}`} uri={uri} />}
+      {starts > 0 && uri !== '' && <Chat key={`${starts} ${uri}`} uri={uri} onProcessEnded={startAnew} />}
     </NavigationContainer>
   );
 }
 
-function Chat({ uri }: { uri: string }) {
+function Chat({ uri, onProcessEnded }: { uri: string; onProcessEnded: () => void }) {
   const username = useAppSelector(state => state.profile.name ?? '');
   const email = useAppSelector(state => state.profile.email ?? '');
   const msisdn = useAppSelector(state => state.profile.phone ?? '');
@@ -53,6 +54,7 @@ function Chat({ uri }: { uri: string }) {
       startInLoadingState
       renderLoading={() => <WebLoading />}
       renderError={() => <WebFailure onRetry={() => view.current?.reload()} />}
+      onProcessEnded={onProcessEnded}
     />
   );
 }

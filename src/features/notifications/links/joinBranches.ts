@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
+import { asNewErrand } from '@/components';
 import { getProfileGuest } from '@/features/account/actions';
 import { offersActivation } from '@/features/activation/insight/rule';
 import { navigateToActivateSIM } from '@/features/activation/insight/steps';
@@ -46,7 +47,8 @@ async function openFlashSale({ dispatch, option }: LinkRun) {
   // A message stays in the inbox for longer than its sale lasts, and still leads to the shop.
   if (failure && option.page !== 'NOTIFICATION') throw failure;
   const sale: RouteEntry[] = isEmpty(found?.banner?.[0]) ? [] : [{ name: 'VODAZOFLASHSALE' }];
-  AppRoutePushStack([shopEntry('VODAZOPACKAGE'), ...sale]);
+  // The shop opens beneath the sale, where it begins no errand by itself.
+  await dispatch(asNewErrand(async () => AppRoutePushStack([shopEntry('VODAZOPACKAGE'), ...sale])));
 }
 
 function openShop(run: LinkRun, show: (tab: RouteEntry) => void) {
