@@ -37,7 +37,7 @@ export const removeVoucher =
     return recreation;
   };
 
-/** For a freshly loaded order. The page loads its methods all the same. */
+/** For a freshly loaded order. */
 export const dropVoucherBelowMinimum =
   ({ voucher }: OrderDetail) =>
   (dispatch: AppDispatch) => {

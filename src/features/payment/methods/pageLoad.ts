@@ -17,7 +17,7 @@ export interface PageLoad {
   onOrder?: (detail: OrderDetail) => Thunk<unknown>;
 }
 
-/** Rejects when the order does not come, and resolves with whether its methods did. */
+/** Rejects when the order does not come, and resolves with false when its methods do not. */
 export const loadPaymentPage = ({ from, orderType, isChangePaymentMethod, onOrder }: PageLoad): Thunk<boolean> =>
   underCover(async (dispatch, getState) => {
     const kind = kindOf(from);
