@@ -70,7 +70,7 @@ test('a voucher lowers the same order after an attempt to pay and a visit to eac
   await page.getByTestId('category_payment pulsa').waitFor();
   await openByLink(app, 'flashsale', 2);
   await app.pressBack();
-  await app.expectPage('TOPUPPAGE');
+  await app.expectPage('VODAZOPACKAGE');
   await app.pressBack();
   await page.getByTestId('BtnVoucher').click();
   await voucherCard(page, demoVouchers.fixed).waitFor();
