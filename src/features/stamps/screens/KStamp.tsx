@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, sheet, useLoad, useScreenCalls } from '@/components';
+import { Color, sheet, useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { CONST } from '@/config/CONST';
 import { useCoins } from '@/features/loyalty/coins';
 import { useHeldPage } from '@/features/payment/useHeldPage';
@@ -59,11 +59,11 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
 
   const reportVisit = useEffectEvent(() => Analytic.onPressKstampScreenView(stampReport()));
   useEffect(() => void reportVisit(), []);
-  const isOffAtArrival = useEffectEvent(() => !isOn);
-  const isKnown = !lostSwitches;
+  const isOff = useEffectEvent(() => !isOn);
+  const isInView = useHasFocus() && !lostSwitches;
   useEffect(() => {
-    if (isKnown && isOffAtArrival()) AppGoBack();
-  }, [isKnown]);
+    if (isInView && isOff()) AppGoBack();
+  }, [isInView]);
 
   const isDeeplink = route.params?.isDeeplink ?? false;
   const followLink = useEffectEvent(() => {
