@@ -66,7 +66,7 @@ export function useNumberOffers(searchAgain: () => void) {
       // There are only a few searches, and another would bring other numbers.
       const isHeldSearch = shown.digits !== '' && Date.now() < Number(shown.deadline);
       const adoption = run(adoptOrderedNumber());
-      if ((await orAfter(BRIEF_WAIT, false, adoption)) || isHeldSearch) setStage('idle');
+      if ((await run(() => orAfter(BRIEF_WAIT, false, adoption))) || isHeldSearch) setStage('idle');
       else await run(load(shown.digits));
       // An order that is made meanwhile calls it off.
       await adoption;
