@@ -554,6 +554,16 @@ describe('the linked wallet', () => {
     expect(backend.requests('leaPaymentPay')).toHaveLength(1);
   });
 
+  it('that counts as unlinked is soon asked to be linked while the list hangs', async () => {
+    const { backend, load } = await withDana({ isLinked: false });
+    await load();
+    const release = backend.hold('leaPaymentList');
+    dispatch(setOrderPayment({ type: 'dana' }));
+    await dispatch(payOrder({ from: 'PAYMENTGIFT', submitOrder, run() {}, onChooseVoucher() {} }));
+    expect([popup(), getState().modal.isShow]).toEqual(['linkPayment.popup.bindingDana.title', false]);
+    release();
+  });
+
   it('lifts the cover when it has no payment address', async () => {
     const { backend } = await withDana();
     backend.failOnce('leaPaymentList', { without: ['data.*.payment_url'] });

@@ -1,5 +1,5 @@
 import { underCover } from '@/api/underCover';
-import { showPopup } from '@/components';
+import { BRIEF_WAIT, briefly, showPopup } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RouteName } from '@/navigation/routes';
@@ -16,12 +16,13 @@ const BALANCE_ATTEMPTS = 4;
 export const initVerifiedEwallet = ({ ewallet }: RootState, prefix?: string | null) =>
   Boolean(prefix && ewallet.ewalletList[prefix]?.verified);
 
-/** Asks for the wallets before it says no: the list may be older than the link. */
+/** Asks anew before it says no: the list may be older than the link. Where no newer one comes soon, it decides. */
 export const isWalletLinked =
   (prefix: string): Thunk<boolean> =>
   async (dispatch, getState) => {
     const wallet = getState().ewallet.ewalletList[prefix];
-    if (wallet && !wallet.verified) await dispatch(underCover(getEwalletList()));
+    if (wallet?.verified === false) await dispatch(underCover(briefly(getEwalletList({ timeout: BRIEF_WAIT }))));
+    else if (wallet && !wallet.verified) await dispatch(underCover(getEwalletList()));
     return initVerifiedEwallet(getState(), prefix);
   };
 
