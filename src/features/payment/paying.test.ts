@@ -655,10 +655,17 @@ it('keeps the code that an order waits on when its sale has ended', async () => 
 
 it('says so when the payment of a SIM request or a redeem is refused, also while the methods hang', async () => {
   const { backend } = await startPaying('pulsa');
-  backend.hold('getPaymentList');
+  const sendMethods = backend.hold('getPaymentList');
   backend.failOnce('getPaymentUrl', { body: { status: 0, error_code: 'REFUSED' } });
   await dispatch(payOrder({ from: 'PAYMENTREDEEM', submitOrder, run() {}, onChooseVoucher() {} }));
   expect(popup()).toBe(CODE_FAILED);
+
+  // Soon the list may be another payment page's.
+  const pause = () => new Promise(resolve => setTimeout(resolve, 500));
+  await pause();
+  sendMethods();
+  await pause();
+  expect(getState().payment.categories).toEqual([]);
 });
 
 it.each([

@@ -1,5 +1,6 @@
+import type { RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { logFailure } from '@/components';
+import { BRIEF_WAIT, logFailure } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppGetCurrentPage } from '@/navigation/reference';
 import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
@@ -40,23 +41,25 @@ export const needsMethods = (page: PaymentPage) => (AppGetCurrentPage() ?? page)
 /** Never rejects. */
 export const fetchMethods = (
   { order_id }: Pick<OrderDetail, 'order_id'>,
-  { shop, listType }: Pick<PaymentKind, 'shop' | 'listType'>,
+  { shop, listType, timeout }: Pick<PaymentKind, 'shop' | 'listType'> & Pick<RequestPayload, 'timeout'>,
 ) =>
   fetchPaymentListROduz({
     headers: { order_id, type: 'category' },
     // Who joins is asked for it in the address too.
     params: shop === 'join' ? { type: 'category' } : undefined,
     orderType: listType,
+    timeout,
   });
 
 /** One may have gone under maintenance since the page was loaded, and cannot stay chosen then. Never rejects. */
 export const refreshMethods =
-  (...request: Parameters<typeof fetchMethods>): Thunk =>
+  (...[order, kind]: Parameters<typeof fetchMethods>): Thunk =>
   async (dispatch, getState) => {
-    await dispatch(fetchMethods(...request));
-    const { order, payment } = getState();
-    const isChosen = ({ type }: PaymentMethod) => type === order.draft.payment?.type;
-    const chosen = payment.categories.flatMap(category => category.payment).find(isChosen);
+    // A late list would take the place of the next payment page's.
+    await dispatch(fetchMethods(order, { ...kind, timeout: BRIEF_WAIT }));
+    const state = getState();
+    const isChosen = ({ type }: PaymentMethod) => type === state.order.draft.payment?.type;
+    const chosen = state.payment.categories.flatMap(category => category.payment).find(isChosen);
     if (chosen && isUnderMaintenance(chosen)) dispatch(setOrderPayment({ type: '', url: '' }));
   };
 
