@@ -29,6 +29,7 @@ import { setPaymentConfirmationGift } from '@/utils/storage';
 import { firstView, followOrder, type ResultView } from './followOrder';
 
 const pending = { payment_status: null, payment_description: 'pending' };
+const payingByDana = { payment_status: null, payment_description: null, payment_type: 'Dana' };
 const paid = { payment_status: '00', payment_description: 'success', bss_order_id: 'B-1' };
 const failed = { payment_status: '01', payment_description: 'failed' };
 
@@ -126,7 +127,7 @@ describe('the loops', () => {
   test.each<[string, Partial<ServerOrder>, number[]]>([
     ['failed', failed, [0]],
     ['provisioned', paid, [0]],
-    ['being paid by DANA', { payment_status: null, payment_description: null, payment_type: 'Dana' }, [0, 10, 20]],
+    ['being paid by DANA', payingByDana, [0, 10, 20]],
     ['paid but not provisioned', { ...paid, bss_order_id: null }, [0, 10, 20]],
   ])('an order that is %s', async (_, order, seconds) => {
     await open(order);
@@ -255,8 +256,11 @@ describe('the end of the time', () => {
     expect(moves).toEqual(expired);
   });
 
-  test('also when it came while the app was away', async () => {
-    await open(pending);
+  test.each([
+    ['', pending],
+    [', for a payment by DANA too', payingByDana],
+  ])('also when it came while the app was away%s', async (_, order) => {
+    await open(order);
     server.status = 3;
     page.foreground();
     await pass(0);

@@ -22,6 +22,7 @@ import {
   getStatusCountdownAvailable,
   getStatusPaymentFailed,
   getStatusPaymentSuccess,
+  getStatusPendingDanaPayment,
   getStatusPendingPayment,
   getStatusRequestSimActiveUser,
   hasPaymentEndedUnpaid,
@@ -214,7 +215,8 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
       logFailure(failure);
       show({ isLoading: false });
       // The time ran out before the page opened or while the countdown stood still. No code can be paid any more.
-      const mayHaveRunOut = !view.order || getStatusPendingPayment(view.order);
+      const mayHaveRunOut =
+        !view.order || getStatusPendingPayment(view.order) || getStatusPendingDanaPayment(view.order);
       if (failure === EXPIRED_ORDER && !interval && mayHaveRunOut) endCountdown();
     }
     await validateProfile();
