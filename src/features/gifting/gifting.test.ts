@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { demoNumbers, startTestBackend } from '@test/backend';
 import { recordMoves } from '@test/paying';
 import { getCreditsGift } from '@/features/catalogue/creditActions';
@@ -120,6 +121,20 @@ describe('credit that is given away for credit', () => {
     getState().popup.onPressLeft?.();
     await Promise.all(confirmed);
     expect(getState().popup).toMatchObject({ isShow: true, title });
+  });
+
+  test('a refusal keeps the cover up while the credit is read anew', async () => {
+    const { backend, pay, confirmed } = await startTransfer();
+    await pay();
+    dispatch(setPlanRemaining({ ...getState().planRemaining, credits: 1 }));
+    backend.fail('postGiftEligibility', { body: { status: 0, message: 'refused' } });
+    const sendCredit = backend.hold('getPlanRemaining');
+    getState().popup.onPressLeft?.();
+    await waitFor(() => expect(backend.requests('getPlanRemaining')).toHaveLength(1));
+    expect(getState().modal.isShow).toBe(true);
+    sendCredit();
+    await Promise.all(confirmed);
+    expect(getState().modal.isShow).toBe(false);
   });
 
   test('an approved request asks for its own fee', async () => {

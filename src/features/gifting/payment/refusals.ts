@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import { showPopup } from '@/components';
 import { isCreditShort } from '@/features/payment/balances';
 import { getLeastCredit, notEligiblePopup } from '@/features/payment/creditCode/giftRefusals';
@@ -74,7 +75,8 @@ export const explainGiftRefusal =
       await dispatch(showShortage(await dispatch(getLeastCredit())));
       return true;
     }
-    const isShort = isPaidWithCredit(getState()) && (await dispatch(isCreditShort(state => creditAfter(state) < 0)));
+    const isTooMuch = isCreditShort(state => creditAfter(state) < 0);
+    const isShort = isPaidWithCredit(getState()) && (await dispatch(underCover(isTooMuch)));
     if (isShort) await dispatch(showShortage());
     return isShort;
   };
