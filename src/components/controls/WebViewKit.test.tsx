@@ -80,17 +80,17 @@ test("an app's address is reported, and opened unless the listener stops it", ()
   expect(jest.mocked(openLink).mock.calls).toEqual([['gojek://pay']]);
 });
 
-test.each<[string, WebViewKitProps]>([
-  ['begins again by itself', {}],
-  ['begins again by a press, where a form could be sent twice', { restartsByPress: true }],
-])('a page that the phone has ended %s', async (_, props) => {
+test.each<[string, WebViewKitProps, number]>([
+  ['begins again by itself once, and then by a press', {}, 2],
+  ['begins again by a press alone, where a form could be sent twice', { restartsByPress: true }, 1],
+])('a page that the phone has ended %s', async (_, props, ends) => {
   open({ source: { uri: own }, ...props });
-  const ended = screen.getByTestId('page');
-  act(() => ended.props.onRenderProcessGone({ nativeEvent: {} }));
-  if (props.restartsByPress) {
-    expect(screen.queryByTestId('page')).toBeNull();
-    fireEvent.press(screen.getByTestId('WebViewRetry'));
+  for (let left = ends; left > 0; left--) {
+    const ended = screen.getByTestId('page');
+    act(() => ended.props.onRenderProcessGone({ nativeEvent: {} }));
+    expect(screen.queryByTestId('page')).not.toBe(ended);
   }
-  expect(await screen.findByTestId('page')).not.toBe(ended);
-  expect(shown().source.uri).toBe(own);
+  expect(screen.queryByTestId('page')).toBeNull();
+  fireEvent.press(screen.getByTestId('WebViewRetry'));
+  expect((await screen.findByTestId('page')).props.source.uri).toBe(own);
 });

@@ -1,6 +1,4 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
-import { sheet } from '@/components/theme';
 import { CONST } from '@/config/CONST';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/libraries/webView';
 import { isOnHostOf, mayReceiveToken } from '@/utils/addresses';
@@ -10,12 +8,7 @@ type Headers = Record<string, string>;
 
 export type WebViewKitProps = Omit<
   WebViewProps,
-  | 'source'
-  | 'cacheEnabled'
-  | 'startInLoadingState'
-  | 'renderLoading'
-  | 'onShouldStartLoadWithRequest'
-  | 'onProcessEnded'
+  'source' | 'cacheEnabled' | 'startInLoadingState' | 'renderLoading' | 'onShouldStartLoadWithRequest'
 > & {
   /** The address is read once: another one needs a new `key`. */
   source?: { uri?: string | null; html?: string };
@@ -23,8 +16,6 @@ export type WebViewKitProps = Omit<
   headers?: Headers;
   /** The forum's own sign-on token, never the session's. It is sent to the forum's host alone. */
   forumToken?: string;
-  /** For a page that must not begin again by itself after the phone has ended it, such as a payment. */
-  restartsByPress?: boolean;
 };
 
 const headersFor = (address: string, headers: Headers) =>
@@ -35,20 +26,9 @@ const headersFor = (address: string, headers: Headers) =>
 // The forum's addresses all contain "space", and its pages must link freely.
 const mayLeadTo = (start: string, url: string) => url === start || url === `${start}/` || start.includes('space');
 
-export function WebViewKit({
-  ref,
-  source = {},
-  headers = {},
-  forumToken,
-  restartsByPress = false,
-  onLoad,
-  ...settings
-}: WebViewKitProps) {
+export function WebViewKit({ ref, source = {}, headers = {}, forumToken, ...settings }: WebViewKitProps) {
   const view = useRef<WebViewHandle>(null);
   const [uri] = useState(source.uri || CONST.url.website);
-  const [isLoading, setLoading] = useState(true);
-  const [round, setRound] = useState(0);
-  const [hasEnded, setEnded] = useState(false);
   useImperativeHandle(ref, () => view.current as WebViewHandle);
 
   const { html } = source;
@@ -57,38 +37,16 @@ export function WebViewKit({
   const signOn = hasSignOn && { Authorization: isForum && forumToken ? `Bearer ${forumToken}` : '' };
   const hasHeaders = !html && (hasSignOn || Object.keys(headers).length > 0);
 
-  function restart() {
-    setLoading(true);
-    setEnded(false);
-    setRound(round + 1);
-  }
-
-  if (hasEnded) {
-    return (
-      <View style={styles.ended}>
-        <WebFailure onRetry={restart} />
-      </View>
-    );
-  }
   return (
     <WebView
-      key={round}
       renderError={() => <WebFailure onRetry={() => view.current?.reload()} />}
       {...settings}
       ref={view}
       source={html ? { html } : { uri, ...(hasHeaders && { headers: { ...headersFor(uri, headers), ...signOn } }) }}
       cacheEnabled={false}
-      startInLoadingState={isLoading}
+      startInLoadingState
       renderLoading={() => <WebLoading />}
       onShouldStartLoadWithRequest={({ url }) => !hasHeaders || isForum || mayLeadTo(uri, url)}
-      onLoad={event => {
-        setLoading(false);
-        onLoad?.(event);
-      }}
-      // A page that has ended a second time may be ending itself.
-      onProcessEnded={restartsByPress || round > 0 ? () => setEnded(true) : restart}
     />
   );
 }
-
-const styles = sheet({ ended: { flex: 1 } });

@@ -1,14 +1,16 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Lost } from '@/components/kit/Loaded';
+import { Color, sheet } from '@/components/theme';
 import { build } from '@/config/build';
-import { WebView } from '@/libraries/webView';
+import { WebView, type WebViewHandle } from '@/libraries/webView';
 
 export function YoutubePlayer({ videoId, height }: { videoId: string; height: number }) {
-  const [round, setRound] = useState(0);
+  const view = useRef<WebViewHandle>(null);
   return (
     <View style={{ height }}>
       <WebView
-        key={round}
+        ref={view}
         testID="YoutubePlayer"
         source={{
           uri: `${build.YOUTUBE_EMBED_URL}/${encodeURIComponent(videoId)}`,
@@ -18,8 +20,16 @@ export function YoutubePlayer({ videoId, height }: { videoId: string; height: nu
         allowsFullscreenVideo
         allowsInlineMediaPlayback
         scrollEnabled={false}
-        onProcessEnded={() => setRound(round + 1)}
+        renderError={() => (
+          <View style={styles.lost}>
+            <Lost onRetry={() => view.current?.reload()} />
+          </View>
+        )}
       />
     </View>
   );
 }
+
+const styles = sheet({
+  lost: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: Color.white },
+});

@@ -30,8 +30,8 @@ interface OwnProps {
   /** A browser's frame never learns of a failure. */
   onError?: (event: { nativeEvent: { url: string; description: string } }) => void;
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
-  /** The phone has taken the page's memory for other apps: it stays white until the view has a new `key`. */
-  onProcessEnded?: () => void;
+  /** For a page that must not begin again by itself after the phone has ended it, such as a payment. */
+  restartsByPress?: boolean;
 }
 
 /** Of the phone's other settings a browser keeps the styles, the loading view, `injectedJavaScript` and full screen. */

@@ -14,18 +14,17 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setLiveChatVisible } from '@/store/slices/livechat';
 import { setUriLiveChat } from '../liveChatActions';
 
-/** Starts the chat anew at each visit, whenever another page has handed over since, and after the phone has ended it. */
+/** Starts the chat anew at each visit, and whenever another page has handed over since. */
 export function Livechat() {
   const dispatch = useAppDispatch();
   const handedOver = useAppSelector(state => state.livechat.uri);
   const hasFocus = useHasFocus();
   const [uri, setUri] = useState('');
-  const [starts, setStarts] = useState(0);
-  const startAnew = () => setStarts(count => count + 1);
+  const [visits, setVisits] = useState(0);
   if (hasFocus && uri !== handedOver) setUri(handedOver);
 
   useFocus(() => {
-    startAnew();
+    setVisits(count => count + 1);
     // Its own answers are not announced meanwhile.
     dispatch(setLiveChatVisible(true));
     // Some pages lead here without a word about themselves.
@@ -35,12 +34,12 @@ export function Livechat() {
 
   return (
     <NavigationContainer containerStyle={styles.page}>
-      {starts > 0 && uri !== '' && <Chat key={`${starts} ${uri}`} uri={uri} onProcessEnded={startAnew} />}
+      {visits > 0 && uri !== '' && <Chat key={`${visits} ${uri}`} uri={uri} />}
     </NavigationContainer>
   );
 }
 
-function Chat({ uri, onProcessEnded }: { uri: string; onProcessEnded: () => void }) {
+function Chat({ uri }: { uri: string }) {
   const username = useAppSelector(state => state.profile.name ?? '');
   const email = useAppSelector(state => state.profile.email ?? '');
   const msisdn = useAppSelector(state => state.profile.phone ?? '');
@@ -54,7 +53,6 @@ function Chat({ uri, onProcessEnded }: { uri: string; onProcessEnded: () => void
       startInLoadingState
       renderLoading={() => <WebLoading />}
       renderError={() => <WebFailure onRetry={() => view.current?.reload()} />}
-      onProcessEnded={onProcessEnded}
     />
   );
 }
