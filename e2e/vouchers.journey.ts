@@ -234,9 +234,17 @@ for (const [name, operation, code, found, open] of [
     (app: App) => app.go('VOUCHERPROFILEMENU'),
   ],
 ] as const) {
-  test(`a code for ${name} is not called wrong when its search gets no answer`, async ({ app, page, backend }) => {
+  test(`a code for ${name} is called wrong by the answer to its own search alone`, async ({ app, page, backend }) => {
     await app.signIn();
     await open(app);
+    const answer = backend.hold(operation);
+    await searchCode(page, 'NGASAL');
+    await expect(shown(app, 'VoucherSkeleton')).toBeVisible();
+    await page.getByTestId('inputVoucher').fill(code);
+    answer();
+    await expect(shown(app, 'VoucherSkeleton')).toBeHidden();
+    await expect(page.getByRole('alert')).toBeHidden();
+
     const release = backend.hold(operation, { cutOff: 'before' });
     await searchCode(page, code);
     await expect(shown(app, 'VoucherSkeleton')).toBeVisible();

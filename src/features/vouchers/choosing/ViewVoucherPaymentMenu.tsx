@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Color, Image, Lost, METRICS, moderateScale, NavBar, Pressable, ScrollView, sheet, Text } from '@/components';
 import type { TextKey } from '@/languages/types';
 import type { PaymentVoucher } from '@/store/slices/voucher';
-import type { CodeVerdict } from '../codeSearch';
+import type { CodeVerdict } from '../useCodeSearch';
 import { PromoCodeInput } from '../views/PromoCodeInput';
 import { SearchProgress } from '../views/SearchProgress';
 import { VoucherSkeleton } from '../views/VoucherSkeleton';

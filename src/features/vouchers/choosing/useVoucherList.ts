@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useBackKey, usePaging, useScreenCalls, useErrand } from '@/components';
+import { useBackKey, usePaging, useErrand } from '@/components';
 import { currentOrderId } from '@/features/payment/paidCheck';
 import type { VoucherReturn } from '@/features/payment/routeParams';
 import type { ScreenNavigation } from '@/navigation/routes';
@@ -15,7 +15,7 @@ import {
   type PaymentVoucher,
 } from '@/store/slices/voucher';
 import { getVoucherPaymentList, getVoucherPaymentSearch, type VoucherListPage } from '../actions';
-import { verdictOf, type CodeVerdict } from '../codeSearch';
+import { useCodeSearch } from '../useCodeSearch';
 import { abandonChoice } from './applying';
 
 const per_page = 10;
@@ -37,14 +37,13 @@ export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'is
   // Stays on while a voucher's order is made anew, which leaves none for a moment.
   const [hasOrder, setHasOrder] = useState(Boolean(order_id));
   if (order_id && !hasOrder) setHasOrder(true);
-  const [code, setCode] = useState('');
-  const [searched, setSearched] = useState<{ code: string; verdict?: CodeVerdict }>();
-  // Once another code is typed, nothing has been said of it.
-  const lastSearch = searched?.code === code ? searched : undefined;
-  const searches = useScreenCalls();
 
   const headers = { order_id };
   const runOutMark = { isEmpty: param?.isEmpty, voucherCode: param?.voucherCode };
+  const codeSearch = useCodeSearch(
+    search => getVoucherPaymentSearch({ headers, params: { search }, ...runOutMark }),
+    voucher_code => Analytic.voucherCodeNotFound({ voucher_code }),
+  );
   const pages = usePaging(
     page =>
       getVoucherPaymentList(
@@ -79,24 +78,9 @@ export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'is
   useBackKey(leave);
 
   function forgetSearch() {
-    searches.callOff();
-    setSearched(undefined);
+    codeSearch.forget();
     dispatch(clearVoucherPaymentSearch());
     dispatch(clearSelectedVoucherPayment());
-  }
-
-  function search() {
-    if (!code) return;
-    setSearched({ code });
-    searches.callOff();
-    searches.ask(getVoucherPaymentSearch({ headers, params: { search: code }, ...runOutMark }), {
-      onDone: () => Analytic.voucherCodeFound({ voucherCode: code }),
-      onFail(failure) {
-        const verdict = verdictOf(failure);
-        if (verdict === 'wrong') Analytic.voucherCodeNotFound({ voucher_code: code });
-        setSearched({ code, verdict });
-      },
-    });
   }
 
   return {
@@ -104,18 +88,18 @@ export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'is
       vouchers,
       total,
       found,
-      isFound: Boolean(found && lastSearch),
-      code,
-      verdict: lastSearch?.verdict,
+      isFound: Boolean(found && codeSearch.isSearched),
+      code: codeSearch.code,
+      verdict: codeSearch.verdict,
       isSearching,
       isLoading: !hasOrder || pages.isLoading || pages.isLoadingMore,
       isRefreshing: pages.isRefreshing,
       hasFailed: pages.hasFailed,
       hasEnded: pages.hasEnded,
-      onChangeText: setCode,
-      onSearch: search,
+      onChangeText: codeSearch.setCode,
+      onSearch: codeSearch.search,
       onClear() {
-        setCode('');
+        codeSearch.setCode('');
         forgetSearch();
       },
       onRefresh() {

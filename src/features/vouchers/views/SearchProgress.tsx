@@ -1,5 +1,5 @@
 import { Color, Text } from '@/components';
-import type { CodeVerdict } from '../codeSearch';
+import type { CodeVerdict } from '../useCodeSearch';
 import { VoucherSkeleton } from './VoucherSkeleton';
 
 /** In the place of the voucher that a code stands for. */

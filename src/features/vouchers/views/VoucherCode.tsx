@@ -3,7 +3,7 @@ import { Color, METRICS, NavBar, ScrollView, sheet, Text, Theme } from '@/compon
 import { handleDateVoucher } from '@/features/payment/voucherValidity';
 import { useLanguage } from '@/store/hooks';
 import type { PaymentVoucher, VoucherSearch } from '@/store/slices/voucher';
-import type { CodeVerdict } from '../codeSearch';
+import type { CodeVerdict } from '../useCodeSearch';
 import { CardVoucherProfile } from './CardVoucherProfile';
 import { CodeSearchRow } from './CodeSearchRow';
 import { SearchProgress } from './SearchProgress';
