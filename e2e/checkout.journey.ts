@@ -8,6 +8,7 @@ import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts, demoVariants } from './support/catalogue';
 import { lastCode, skipSeconds } from './support/codes';
+import { pickArea } from './support/joining';
 import { createOrder, fillCart, type Extras } from './support/orders';
 import { inWalletApp } from './support/paying';
 import { answerPopup, button } from './support/presses';
@@ -297,6 +298,12 @@ test('goods go to a new address only by a new courier; a failed reservation says
   page,
 }) => {
   await checkOut(app, [shirt], { voucher: demoVouchers.fixed });
+  await press(app, 'EditAddress');
+  await pickArea(app, '10110');
+  const loads = backend.requests('getOrderDetail').length;
+  await app.pressBack();
+  await expect.poll(() => backend.requests('getOrderDetail').length).toBeGreaterThan(loads);
+  await expect(total(app)).toHaveText('Rp 103.000');
   await press(app, 'EditAddress');
   await page.getByTestId('InputReceipientName').fill('Raka Pratama');
   await press(app, 'SaveAddress');

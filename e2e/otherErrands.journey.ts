@@ -2,14 +2,17 @@ import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { holdOrder, type HeldOrder } from '../sandbox/features/orders/held';
 import { allOrders } from '../sandbox/features/orders/state';
 import { chargesOf, waitingPayments } from '../sandbox/features/payments/bank';
+import { Status } from '../sandbox/features/simRequest/state';
 import { demoRewardVouchers } from '../sandbox/features/vouchers/rewards';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
+import { fillDelivery } from './support/joining';
 import { openPayment, payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
 import { payAway, switchToKelvo } from './support/paying';
 import { answerPopup } from './support/presses';
+import { requestOf } from './support/simRequest';
 import { voucherCard } from './support/vouchers';
 
 async function openByLink(app: App, link: string, opened = 1) {
@@ -146,9 +149,40 @@ test('a reward that is redeemed on top leaves the payment page its order', async
     await expect.poll(async () => (await app.stack()).at(-1)).toBe(left);
     await app.pressBack();
   }
+  await page.getByTestId('FooterCart').click();
+  await page.getByTestId('BasketToggle').click();
+  await page.getByTestId('BasketSheet').getByText('Tambah').click();
+  await app.expectPage('VODAZOPACKAGE');
+  await app.pressBack();
   await payWith(app, 'pulsa');
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(chargesOf(backend.world)).toMatchObject([{ orderId }]);
+});
+
+test('a new SIM card that is ordered and tracked on top leaves the payment page its order', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const orderId = await openPayment(app);
+  await page.getByTestId('category_payment pulsa').waitFor();
+  requestOf(backend).status = Status.approved;
+  await openByLink(app, 'request_sim_active_user');
+  await page.getByTestId('DeliveryId').click();
+  await fillDelivery(app);
+  await page.getByTestId('CheckOutBtn').click();
+  for (const left of ['PAYMENTREQSIM', 'DELIVERYSIM', 'STATUSREQUEST']) {
+    await expect.poll(async () => (await app.stack()).at(-1)).toBe(left);
+    await app.pressBack();
+  }
+  await page.getByTestId('category_payment pulsa').waitFor();
+  const card = holdOrder(backend.world, { kind: 'simRequest', state: 'paid' });
+  await openByLink(app, 'navigate&page=tracksimcard');
+  await expect(page.getByTestId('screen-TrackSimCard')).toContainText(card.bssOrderId!);
+  await app.pressBack();
+  await payWith(app, 'pulsa');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(chargesOf(backend.world).at(-1)).toMatchObject({ orderId });
 });
 
 test('an inbox entry that is left while it loads is not paid in place of the order', async ({ app, backend, page }) => {

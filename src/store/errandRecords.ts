@@ -29,5 +29,9 @@ export function inViewOf<State extends Slices>(errand: number, state: State): St
   return errand === inView || !others[errand] ? state : withRecord(state, errand, others[errand]);
 }
 
-export const withNewErrand = <State extends Slices>(errand: number, state: State) =>
-  withRecord(state, errand, recordInView(state));
+/** A copy that knows no order yet: what is loaded, followed or paid there is none of the former errand's. */
+export function withNewErrand<State extends Slices>(errand: number, state: State) {
+  const { order, voucher } = recordInView(state);
+  const draft = { ...order.draft, orderId: undefined };
+  return withRecord(state, errand, { order: { ...order, draft, orderIdSelected: null, rewardPackage: null }, voucher });
+}

@@ -26,7 +26,6 @@ import { formatPaymentCondition } from '@/features/orders/couriers/records';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { setLocDelivery } from '@/store/slices/location';
-import { clearOrderDelivery } from '@/store/slices/order';
 import { getAllowedCities, getZipCodeList } from '../address/actions';
 import type { ZipCodeArea } from '../address/records';
 import { SearchItemList } from '../views/SearchItemList';
@@ -76,7 +75,6 @@ export function SearchAddress({ navigation, route }: ScreenProps<'SEARCHADDRESS'
 
   function pick(area: ZipCodeArea) {
     if (!navigation.isFocused()) return;
-    dispatch(clearOrderDelivery());
     dispatch(
       setLocDelivery({
         city: area.kota,

@@ -1,6 +1,6 @@
 import { underCover } from '@/api/underCover';
 import { asNewErrand, briefly } from '@/components';
-import { clearOrderDetail, clearOrderIdSelected, setOrder } from '@/store/slices/order';
+import { clearOrderDetail, setOrder } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
 import { isOrderRefused } from '../actions';
@@ -13,9 +13,8 @@ export const orderAnew =
   <Result>(step: Thunk<Result>, loadPrices?: Thunk<unknown>): Thunk<Result> =>
   async dispatch => {
     const order = asNewErrand(async run => {
-      run(setOrder({ orderId: undefined, payment: null, voucher: null }));
+      run(setOrder({ payment: null, voucher: null }));
       run(setSelectedVoucherPaymentDraft(null));
-      run(clearOrderIdSelected());
       run(clearOrderDetail());
       return run(step);
     });

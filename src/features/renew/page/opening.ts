@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { useErrand, useFocus, useLoad, useScreenCalls } from '@/components';
+import { useErrand, useLoad, useScreenCalls } from '@/components';
 import { fetchRenewSale, getReminderFlashSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { clearEndedOffers, useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
@@ -12,7 +12,7 @@ import { isSwitchOn } from '@/features/settings/switches';
 import { useAppDispatch } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
-import { clearCart, clearDetailGift, clearOrderDraft, clearOrderIdSelected } from '@/store/slices/order';
+import { clearCart, clearDetailGift, clearOrderDraft } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { DL_VODAZO_TOPPING } from '@/utils/constants/links';
 import { handleAsync } from '@/utils/values';
@@ -57,7 +57,7 @@ const loadSale =
 export function useOpening(opening: Opening) {
   const dispatch = useAppDispatch();
   const { ask } = useScreenCalls();
-  useErrand(undefined, { isNew: isFresh(opening) });
+  useErrand(undefined, { isNew: !opening.isEdit });
 
   // Before the first paint and before any answer: no old basket shows, and nothing just chosen is cleared.
   const start = useEffectEvent(() => {
@@ -69,7 +69,6 @@ export function useOpening(opening: Opening) {
     return () => void action?.leaveAction();
   });
   useLayoutEffect(() => start(), []);
-  useFocus(() => dispatch(clearOrderIdSelected()));
   useLocationGrant(() => dispatch(startLocationOffers()));
 
   const sale = useLoad(loadSale(opening));

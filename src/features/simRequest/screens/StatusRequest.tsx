@@ -5,6 +5,7 @@ import {
   PageFooter,
   sheet,
   useClosing,
+  useErrand,
   useForeground,
   useLoad,
   useNotRenewed,
@@ -33,6 +34,7 @@ export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'
   const load = useLoad(requireSimRequestStatus(), { reloadOnFocus: true, hasContent: request.status !== 0 });
   const old = useNotRenewed(load);
   useForeground(load.reload);
+  useErrand(undefined, { isNew: true });
   const { send } = useScreenCalls();
 
   useEffect(() => reportStatusView(opening.status), [opening]);

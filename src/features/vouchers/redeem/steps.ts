@@ -11,7 +11,6 @@ import { setRewardDetail } from '@/store/slices/loyalty';
 import {
   clearOrderDetail,
   clearOrderDraft,
-  clearOrderIdSelected,
   setOrderIdSelected,
   setRewardPackage,
   type OrderDetail,
@@ -141,7 +140,6 @@ export const redeemSelectedVoucher = (): Thunk =>
       if (!selected) return;
       // Whatever names an earlier order would have it shown, and paid, instead.
       dispatch(clearOrderDraft());
-      dispatch(clearOrderIdSelected());
       dispatch(clearOrderDetail());
 
       const { price, isBegun } = await dispatch(redeemPackage(selected));
