@@ -7,6 +7,7 @@ import { demoRewardVouchers } from '../sandbox/features/vouchers/rewards';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
+import { skipSeconds } from './support/codes';
 import { fillDelivery } from './support/joining';
 import { openPayment, payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
@@ -145,10 +146,7 @@ test('a reward that is redeemed on top leaves the payment page its order', async
   await page.getByTestId('category_payment pulsa').waitFor();
   await app.go('REDEEMREWARDMONTHVERSARY', { plan: demoRewardVouchers.pricedMonthversary });
   await page.getByTestId('RedeemBtn').click();
-  for (const left of ['PAYMENTREDEEM', 'REDEEMREWARDMONTHVERSARY']) {
-    await expect.poll(async () => (await app.stack()).at(-1)).toBe(left);
-    await app.pressBack();
-  }
+  await leaveReward(app);
   await page.getByTestId('FooterCart').click();
   await page.getByTestId('BasketToggle').click();
   await page.getByTestId('BasketSheet').getByText('Tambah').click();
@@ -237,18 +235,72 @@ test('while OVO waits, another purchase says so and can be left', async ({ app, 
   expect(backend.requests('getPaymentUrl')).toHaveLength(1);
 });
 
-test('what OVO was paid under another page is shown on the way back', async ({ app, backend, page }) => {
-  await openPayment(app);
-  await payWith(app, 'ovo');
-  await page.getByTestId('OvoNumber').fill('085100000001');
-  await page.getByRole('button', { name: 'Kirim' }).click();
-  await expect.poll(() => waitingPayments(backend.world)).toHaveLength(1);
-  await openByLink(app, 'navigate&page=topuppage');
-  await payAway(backend);
-  await expect.poll(async () => (await app.state()).payment.requestErrand).toBeNull();
-  await app.pressBack();
-  await app.expectStack('PAYMENTCONFIRMATION');
-});
+/** Orders a reward over the page, and answers that order's id. */
+async function redeemOnTop(app: App, { world }: Backend) {
+  await app.go('REDEEMREWARDMONTHVERSARY', { plan: demoRewardVouchers.pricedMonthversary });
+  await app.page.getByTestId('RedeemBtn').click();
+  await app.page.getByTestId('category_payment pulsa').filter({ visible: true }).waitFor();
+  return allOrders(world).at(-1)!.order.orderId;
+}
+
+async function leaveReward(app: App) {
+  for (const left of ['PAYMENTREDEEM', 'REDEEMREWARDMONTHVERSARY']) {
+    await expect.poll(async () => (await app.stack()).at(-1)).toBe(left);
+    await app.pressBack();
+  }
+}
+
+for (const outcome of ['pay', 'cancel'] as const) {
+  test(`what OVO ends with under another purchase (${outcome}) is told on the way back`, async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await openPayment(app);
+    await payWith(app, 'ovo');
+    await page.getByTestId('OvoNumber').fill('085100000001');
+    await page.getByRole('button', { name: 'Kirim' }).click();
+    await expect.poll(() => waitingPayments(backend.world)).toHaveLength(1);
+    const onTop = await redeemOnTop(app, backend);
+    const orders = backend.requests('createOrder').length;
+    await payAway(backend, outcome);
+    await expect.poll(async () => (await app.state()).payment.requestErrand).toBeNull();
+    await skipSeconds(page, backend, 31);
+    expect(backend.requests('createOrder')).toHaveLength(orders);
+    expect(await shownOrder(app)).toBe(onTop);
+
+    await leaveReward(app);
+    if (outcome === 'pay') return app.expectStack('PAYMENTCONFIRMATION');
+    await answerPopup(page, 'ditolak di aplikasi OVO', 'Coba Lagi');
+    await page.getByRole('button', { name: 'Kirim' }).click();
+    await payAway(backend);
+    await app.expectStack('PAYMENTCONFIRMATION');
+    expect(chargesOf(backend.world)).toMatchObject([{ amount: 25_000 }]);
+  });
+}
+
+for (const outcome of ['pay', 'cancel'] as const) {
+  test(`what a card's page ends with under another purchase (${outcome}) waits for the way back`, async ({
+    app,
+    backend,
+    page,
+  }) => {
+    const orderId = await openPayment(app);
+    await payWith(app, 'cc');
+    await expect.poll(async () => (await app.stack()).at(-1)).toBe('PAYMENTDETAIL');
+    const onTop = await redeemOnTop(app, backend);
+    await payAway(backend, outcome);
+    await app.call('webView.navigate', `${app.origin}/apps/${outcome === 'pay' ? 'success' : 'cancel'}`);
+    // More than a page waits with its result.
+    await page.waitForTimeout(1500);
+    expect(await shownOrder(app)).toBe(onTop);
+
+    await leaveReward(app);
+    await app.expectStack('PAYMENTCONFIRMATION');
+    expect(await shownOrder(app)).toBe(orderId);
+    await page.getByTestId(outcome === 'pay' ? 'PaymentSuccessRenew' : 'PaymentFailed').waitFor();
+  });
+}
 
 for (const [route, held, shows] of [
   ['VODAZOCHECKOUT', {}, 'BtnPayment'],

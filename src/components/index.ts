@@ -65,7 +65,7 @@ export {
   tellNotRefreshed,
   type TitledPopup,
 } from './kit/popups';
-export { useClosing, useHasFocus, useWhileInFront } from './kit/presence';
+export { useClosing, useHasFocus, useUntilInFront, useWhileInFront } from './kit/presence';
 export { noticeOf, showNotice } from './kit/topicPopups';
 export { useBackKey } from './kit/useBackKey';
 export { useWayBack } from './kit/useWayBack';

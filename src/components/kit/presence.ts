@@ -19,6 +19,20 @@ export function useHasFocus() {
   return useSyncExternalStore(subscribe, isFocused);
 }
 
+/** For a step whose end belongs to the page: what lies on top may be about another order. Resolves once that has gone. */
+export function useUntilInFront() {
+  const { isFocused, subscribe } = useFocusSource();
+  return () =>
+    new Promise<void>(resolve => {
+      if (isFocused()) return resolve();
+      const stop = subscribe(() => {
+        if (!isFocused()) return;
+        stop();
+        resolve();
+      });
+    });
+}
+
 /** For a press that leaves the page: a second tap, while it slides out, would take the next page along. */
 export function useWhileInFront() {
   const { isFocused } = useFocusSource();

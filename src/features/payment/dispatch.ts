@@ -72,13 +72,13 @@ const toOwnPage =
 /** The order is made anew whenever the web checkout cannot be started. */
 const openShopeeWebUrl: Road =
   ({ submitOrder }) =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     try {
       const { data } = await dispatch(getPaymentUrlShopeePay());
       if (!data?.partner_web_url || !isWebAddress(data.partner_web_url)) throw ERROR_SHOPEE_PAY;
       await openLink(data.partner_web_url);
     } catch (failure) {
-      if (isHandled(failure)) throw failure;
+      if (isHandled(failure) || !visit.isHere()) throw failure;
       const recreation = await submitOrder('payment');
       if (recreation === 'paid') throw ORDER_PAID;
       throw recreation === 'unchecked' ? PAYMENT_UNCHECKED : failure;
@@ -185,19 +185,28 @@ function agreedAmount(state: RootState) {
   return state.order.draft.voucher === null ? amountWithoutVoucher(order) : wholeAmount(order.payment_amount);
 }
 
-/** Goes on only with the amount that the user has agreed to, and with the goods reserved. */
-export const payAnewOrder =
+/** Makes the order anew before the user pays it, and goes on only with the amount that they have agreed to. */
+export const renewOrder =
   (submitOrder: SubmitOrder): Thunk =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
+    // A page on top may be about another order, which would be made anew instead.
+    if (!visit.isHere()) throw PAYMENT_NOT_SENT;
     const amount = agreedAmount(getState());
     const { type, url } = getState().order.draft.payment ?? {};
     if ((await submitOrder('payment')) !== 'created') throw PAYMENT_NOT_SENT;
     // Whatever a load has made of it: only what the user has chosen is charged.
     dispatch(setOrderPayment({ type, url }));
     const renewed = orderOnScreen(getState());
-    if (wholeAmount(renewed.payment_amount) === amount) return dispatch(reserveStockNonTelco());
+    if (wholeAmount(renewed.payment_amount) === amount) return;
     dispatch(showPopup(orderChangedPopup(renewed.payment_amount)));
     throw PAYMENT_NOT_SENT;
+  };
+
+export const payAnewOrder =
+  (submitOrder: SubmitOrder): Thunk =>
+  async dispatch => {
+    await dispatch(renewOrder(submitOrder));
+    await dispatch(reserveStockNonTelco());
   };
 
 const payByMethod =

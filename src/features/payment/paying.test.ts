@@ -36,7 +36,7 @@ import { getPaymentUrl, getPaymentUrlGoPay, getPaymentUrlOVO, isCodeAccepted, ty
 import { CODE_LIFETIME, codeTimeLeft, RESEND_WAIT } from './creditCode/codeTime';
 import { reqGetPaymentURL } from './dispatch';
 import { kindOf } from './kinds';
-import { ORDER_NOT_LOADED, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
+import { isHandled, ORDER_NOT_LOADED, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
 import { saveCartEdit } from './join/order';
 import { getPaymentLast } from './methods/actions';
 import { fetchMethods, getDataEwalletList, getPaymentList } from './methods/loading';
@@ -48,7 +48,7 @@ import { pay as payOrder } from './paying';
 import { placeChanged } from './placeChanged';
 import { recreateOrder } from './recreation';
 import { showRefusal } from './refusals';
-import type { SubmitOrder } from './routeParams';
+import type { Recreation, SubmitOrder } from './routeParams';
 import { stopIfSaleEnded } from './saleEnd';
 import { removeVoucher } from './vouchers';
 import { getEwalletDanaBalance, getEwalletList } from './wallets/actions';
@@ -292,13 +292,24 @@ describe('the paid check', () => {
     expect(moves).toMatchObject([toResult]);
   }, 10_000);
 
-  it('lets OVO say "failed" only when no order may be paid', async () => {
-    const { method } = await startPaying('ovo');
-    submitOrder.mockResolvedValue('unchecked');
-    await dispatch(payWithOvo({ phone: 'unknown', method, submitOrder, onFailed() {} }));
-    expect(submitOrder).toHaveBeenCalled();
-    expect(popup()).toBeUndefined();
-  }, 10_000);
+  it.each<[string, Recreation, number, string | undefined]>([
+    ['a payment that could not be checked', 'unchecked', 25_000, undefined],
+    ['an order made anew', 'created', 25_000, 'popup.title.paymentFailed'],
+    ['one that costs more by now', 'created', 30_000, 'popup.title.orderChanged'],
+  ])(
+    'tells after a refusal by OVO of %s',
+    async (_, recreation, payment_amount, told) => {
+      const { method } = await startPaying('ovo');
+      submitOrder.mockImplementation(async () => {
+        dispatch(setOrderDetail({ ...getState().order.detail!, payment_amount }));
+        return recreation;
+      });
+      const payment = { phone: 'unknown', method, submitOrder, untilInFront: async () => {}, onFailed() {} };
+      await dispatch(payWithOvo(payment)).catch((failure: unknown) => expect(isHandled(failure)).toBe(true));
+      expect(popup()).toBe(told);
+    },
+    10_000,
+  );
 });
 
 describe('an open payment', () => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { dynatrace } from '@/analytics/dynatrace';
-import { showPopup, useScreenCalls, useTimeout } from '@/components';
+import { showPopup, useHasFocus, useScreenCalls } from '@/components';
 import { useAppDispatch } from '@/store/hooks';
 import { clearPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
@@ -8,6 +8,7 @@ import { hasPaymentEndedUnpaid } from '@/utils/orderStatus';
 import { findPayment, navigateToPaymentConfirmation, openPaidOrder, openPaymentResult } from '../paidCheck';
 import { checkAgainPopup } from '../popups';
 import { handlerAnalyticsFailed } from '../reports';
+import { useWayToResult } from '../useWayToResult';
 import { followAddress, type GatewayProgress } from './addresses';
 
 const BEFORE_RESULT_MS = 1000;
@@ -26,7 +27,6 @@ const leaveForResult =
 export function useGateway(paymentType: string, { hasOrder, onLeave }: { hasOrder: boolean; onLeave: () => void }) {
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
-  const toResult = useScreenCalls();
   const [{ outcome, isLocked }, setProgress] = useState<GatewayProgress>({ isLocked: false });
   const [isUnpaid, setUnpaid] = useState(false);
   const [tries, tryAgain] = useReducer(count => count + 1, 0);
@@ -34,7 +34,7 @@ export function useGateway(paymentType: string, { hasOrder, onLeave }: { hasOrde
   function confirmFailure() {
     calls.ask((_, getState) => findPayment(getState()), {
       onDone(finding) {
-        if (finding.verdict === 'paid') return toResult.send(openPaidOrder(finding.detail, paymentType));
+        if (finding.verdict === 'paid') return calls.send(openPaidOrder(finding.detail, paymentType));
         if (finding.verdict === 'unchecked') return dispatch(showPopup(checkAgainPopup(tryAgain, onLeave)));
         void dispatch(handlerAnalyticsFailed());
         // That page offers another method. Of a payment that still waits it would say that it is on its way.
@@ -44,22 +44,23 @@ export function useGateway(paymentType: string, { hasOrder, onLeave }: { hasOrde
     });
   }
 
+  // A bank asks for its approval in another app, and a message may open a page on top meanwhile.
+  const due = useHasFocus() ? outcome : undefined;
   const onOutcome = useEffectEvent(() => {
-    if (outcome) dispatch(clearPopUp());
-    if (outcome === 'failure') confirmFailure();
+    if (due) dispatch(clearPopUp());
+    if (due === 'failure') confirmFailure();
     else calls.callOff();
   });
-  useEffect(() => onOutcome(), [outcome, tries]);
+  useEffect(() => onOutcome(), [due, tries]);
   const hasSucceeded = outcome === 'success';
-  const openResult = () => toResult.send(leaveForResult(paymentType));
-  useTimeout(openResult, BEFORE_RESULT_MS, { enabled: hasSucceeded });
+  const leavePaid = useWayToResult(BEFORE_RESULT_MS, hasSucceeded ? leaveForResult(paymentType) : undefined);
 
   const afterFailure = isUnpaid ? 'failed' : 'checking';
   return {
     view: outcome === 'failure' ? afterFailure : 'gateway',
     isLocked,
     /** In place of the step back: the server may not know of the payment yet, and would take another one. */
-    leavePaid: hasSucceeded ? openResult : undefined,
+    leavePaid: hasSucceeded ? leavePaid : undefined,
     onAddress: (address: string) => setProgress(progress => followAddress(progress, address, paymentType)),
   } as const;
 }

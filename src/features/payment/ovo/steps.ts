@@ -5,6 +5,7 @@ import { setOrderPayment, type OrderPayment } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { getStatusRoduz } from '@/utils/orderStatus';
 import { getPaymentUrlOVO } from '../actions';
+import { renewOrder } from '../dispatch';
 import { isHandled, isVoucherRefusal, refusalMessage } from '../failures';
 import { navigateToPaymentConfirmation } from '../paidCheck';
 import { paymentFailedPopup } from '../popups';
@@ -14,6 +15,7 @@ import type { ChannelParams } from '../routeParams';
 interface OvoPayment extends ChannelParams {
   phone: string;
   method: Pick<OrderPayment, 'url' | 'type'>;
+  untilInFront: () => Promise<void>;
   /** The request has failed for good, and the order is about to be made anew. */
   onFailed: () => void;
 }
@@ -24,9 +26,9 @@ function reportTimeout(failure: unknown, { order, profile }: RootState) {
   Analytic.onTimeoutPaymentOvo(values, getStatusRoduz(order.detail));
 }
 
-/** Rejects only with a refusal of the voucher, which leaves the order as it is. */
+/** Rejects with a refusal of the voucher, which leaves the order as it is, or when the user has been told already. */
 export const payWithOvo =
-  ({ phone, method, paymentType, submitOrder, onFailed }: OvoPayment): Thunk =>
+  ({ phone, method, paymentType, submitOrder, untilInFront, onFailed }: OvoPayment): Thunk =>
   async (dispatch, getState) => {
     // The order may have been loaded anew since a first try. Whatever that has made of it, only OVO is asked.
     dispatch(setOrderPayment(method));
@@ -35,9 +37,10 @@ export const payWithOvo =
       await dispatch(navigateToPaymentConfirmation(paymentType, { isReportedPaid: true }));
     } catch (failure) {
       if (isHandled(failure)) return;
+      await untilInFront();
       if (isVoucherRefusal(failure)) throw failure;
       onFailed();
-      if (submitOrder && (await submitOrder('payment')) !== 'created') return;
+      if (submitOrder) await dispatch(renewOrder(submitOrder));
       dispatch(showPopup(paymentFailedPopup(refusalMessage(failure), AppGoBack)));
     }
   };

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { showFailure, useErrand, useFocus, useScreenCalls } from '@/components';
+import { showFailure, useErrand, useFocus, useHasFocus, useScreenCalls, useUntilInFront } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { isVoucherRefusal } from '../failures';
+import { isHandled, isVoucherRefusal } from '../failures';
 import { OvoCard } from '../ovo/OvoCard';
 import { OvoWaiting } from '../ovo/OvoWaiting';
 import { payWithOvo } from '../ovo/steps';
@@ -34,7 +34,8 @@ export function PaymentOvo({ navigation, route }: ScreenProps<'PAYMENTOVO'>) {
   const { send } = useScreenCalls();
   const onReturn = useScreenCalls();
   useFocus(() => stage === 'form' && onReturn.ask(openResultIfPaid()));
-  useOvoCover(stage === 'covered');
+  useOvoCover(useHasFocus() && stage === 'covered');
+  const untilInFront = useUntilInFront();
 
   // The button acts a moment after the tap, by when the attempt may be over.
   const stopWaiting = () => setStage(current => (current === 'waiting' ? 'covered' : current));
@@ -46,13 +47,13 @@ export function PaymentOvo({ navigation, route }: ScreenProps<'PAYMENTOVO'>) {
     send(
       dispatch => {
         setStage('waiting');
-        const payment = payWithOvo({ phone, method, paymentType, submitOrder, onFailed: stopWaiting });
+        const payment = payWithOvo({ phone, method, paymentType, submitOrder, untilInFront, onFailed: stopWaiting });
         return dispatch(payment).finally(() => setStage('form'));
       },
       {
         onFail(failure) {
           if (isVoucherRefusal(failure)) dispatch(offerPayingWithoutVoucher(submit, chooseVoucher));
-          else dispatch(showFailure('payment by OVO', failure));
+          else if (!isHandled(failure)) dispatch(showFailure('payment by OVO', failure));
         },
       },
     );

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
-import { showPopup, useFocus, useForeground, useScreenCalls, useTimeout } from '@/components';
+import { showPopup, useFocus, useForeground, useScreenCalls } from '@/components';
 import { getAppState } from '@/libraries';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
@@ -12,6 +12,7 @@ import { checkAgainPopup } from '../popups';
 import { leaveFailedPayment } from '../recreation';
 import { handlerAnalyticsFailed } from '../reports';
 import type { ChannelParams } from '../routeParams';
+import { useWayToResult } from '../useWayToResult';
 import { LATE_PAYMENT_MS } from '../walletApps/useOrderChecks';
 import { checkShopeePay, transactionOf } from './checks';
 
@@ -21,7 +22,6 @@ const BEFORE_RESULT_MS = 3000;
 export function useShopeePayChecks({ paymentType, submitOrder }: ChannelParams) {
   const dispatch = useAppDispatch();
   const checks = useScreenCalls();
-  const toResult = useScreenCalls();
   const presses = useScreenCalls();
   const [paid, setPaid] = useState<{ detail?: OrderDetail }>();
   const [hasFailed, setPaymentFailed] = useState(false);
@@ -70,16 +70,8 @@ export function useShopeePayChecks({ paymentType, submitOrder }: ChannelParams) 
   const checkAgain = useEffectEvent(check);
   useEffect(() => checkAgain(), [isPaymentFailed, tries]);
 
-  useTimeout(
-    () =>
-      toResult.send(
-        paid?.detail
-          ? openPaidOrder(paid.detail, paymentType)
-          : navigateToPaymentConfirmation(paymentType, { isReportedPaid: true }),
-      ),
-    BEFORE_RESULT_MS,
-    { enabled: Boolean(paid) },
-  );
+  const openReported = navigateToPaymentConfirmation(paymentType, { isReportedPaid: true });
+  useWayToResult(BEFORE_RESULT_MS, paid && (paid.detail ? openPaidOrder(paid.detail, paymentType) : openReported));
   useEffect(() => {
     if (isPaymentFailed) void dispatch(handlerAnalyticsFailed());
   }, [dispatch, isPaymentFailed]);

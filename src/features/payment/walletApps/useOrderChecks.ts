@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { showPopup, useFocus, useForeground, usePolling, useScreenCalls, useTimeout } from '@/components';
+import { showPopup, useFocus, useForeground, usePolling, useScreenCalls } from '@/components';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { getAppState } from '@/libraries';
 import { isPayingHere } from '@/store/errands';
@@ -14,6 +14,7 @@ import { paymentUncheckedPopup } from '../popups';
 import { leaveFailedPayment } from '../recreation';
 import { handlerAnalyticsFailed } from '../reports';
 import type { ChannelParams } from '../routeParams';
+import { useWayToResult } from '../useWayToResult';
 
 export const CHECKS = 7;
 export const BETWEEN_CHECKS_MS = 5000;
@@ -43,7 +44,6 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
   const [isLeaving, setLeaving] = useState(false);
   const isPaymentFailed = hasGivenUp && !paidOrder;
   const lastVerdict = useRef<Finding['verdict']>(undefined);
-  const toResult = useScreenCalls();
   const presses = useScreenCalls();
 
   const round: Thunk<Finding> = async own => {
@@ -83,9 +83,7 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
     if (hasGivenUp) lateWait.restart();
   });
   useForeground(() => (hasGivenUp ? lateWait : wait).restart());
-  useTimeout(() => paidOrder && toResult.send(openPaidOrder(paidOrder, paymentType)), BEFORE_RESULT_MS, {
-    enabled: Boolean(paidOrder),
-  });
+  useWayToResult(BEFORE_RESULT_MS, paidOrder && openPaidOrder(paidOrder, paymentType));
 
   useEffect(() => {
     if (isPaymentFailed) void dispatch(handlerAnalyticsFailed());
