@@ -122,10 +122,12 @@ test('reading to the end and liking earn their stamps on the chapter that was re
   await expect.poll(() => stampsOf(account)[0]).toMatchObject({ code: 'C02', itemId: String(FIRST_CHAPTER) });
   expect((await app.state()).comic.chapter.isHasSubmitMission).toEqual({ C02: false, C03: false });
 
+  backend.failOnce('postLikeComic', { acts: true, notJson: true, httpStatus: 502 });
   await page.getByTestId('likeBacaKomik').click();
   await expect.poll(() => stampsOf(account)[0]).toMatchObject({ code: 'C03', itemId: String(FIRST_CHAPTER + 1) });
   await expect(page.getByTestId('ComicLikeStamps')).toHaveCount(0);
   await expect(page.getByTestId('ComicLikes')).toHaveText('5101');
+  await expect(page.getByTestId('popup')).toHaveCount(0);
 });
 
 test('a preview that is slow to load leaves the chapter alone that is being read by then', async ({

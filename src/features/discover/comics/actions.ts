@@ -166,7 +166,7 @@ export const postLikeComic = (payload: RequestPayload & { body: { comic_id: Comi
       once<true, boolean>({
         deed: `comic ${isWanted ? 'like' : 'unlike'}:${chapter_id}`,
         act: async () => {
-          dataOf(await API.postLikeComic(payload));
+          dataOf(await API.postLikeComic({ ...payload, isShowDefaultErrorPopup: false }));
           return true;
         },
         look: async () => Boolean((await fetchChapter({ path, params: { chapter_id } })).is_like),
