@@ -55,7 +55,16 @@ test('closing the prompt for an e-mail address leaves the page', async ({ app, p
   backend.accounts.get(demoNumbers.active).email = '';
   await app.signIn();
   await openHub(app);
-  await page.getByTestId('socialBinding').getByRole('button').first().click();
+  const close = page.getByTestId('socialBinding').getByRole('button').first();
+  await expect(close).toBeVisible();
+  await app.call('links.receive', 'https://kelvo.example/deeplink?type=navigate&page=profile');
+  await app.expectPage('PROFILE');
+  await close.click();
+  await expect(close).toBeHidden();
+  await app.expectPage('PROFILE');
+
+  await app.pressBack();
+  await close.click();
   await app.expectStack('DASHBOARD');
   expect(backend.requests('getProfileVanilla')).toEqual([]);
 });

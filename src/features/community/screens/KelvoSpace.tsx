@@ -82,7 +82,7 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
 
   function checkIsJoinVanilla() {
     if (isMember) enter();
-    else if (!hasEmail) dispatch(askForEmail(() => navigation.pop()));
+    else if (!hasEmail) dispatch(askForEmail(() => navigation.isFocused() && navigation.pop()));
     else {
       Analytic.onLoadPopUpJoinVanilla('Detail');
       setShown('terms');

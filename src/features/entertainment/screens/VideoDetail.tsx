@@ -1,4 +1,4 @@
-import { showFailure } from '@/components';
+import { showFailure, useWhileInFront } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PlayerPage } from '../video/PlayerPage';
@@ -7,10 +7,11 @@ export function VideoDetail() {
   const dispatch = useAppDispatch();
   const video = useAppSelector(state => state.video.selectedVideo);
 
-  function leaveFailed() {
+  // The web view offers another try by itself, for whoever comes back to it.
+  const leaveFailed = useWhileInFront()(() => {
     dispatch(showFailure('playing a video'));
     AppGoBack();
-  }
+  });
 
   return (
     <PlayerPage testID="screen-VideoDetail" address={video?.url} provider={video?.authorName} onError={leaveFailed} />
