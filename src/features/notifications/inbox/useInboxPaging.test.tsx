@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderWithStore } from '@test/renderWithStore';
-import { Text } from '@/components';
+import { showingFailure, Text } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import { NotificationPage } from '../views/NotificationPage';
 import { useInboxPaging } from './useInboxPaging';
@@ -21,13 +21,14 @@ function Inbox() {
   );
 }
 
-it('offers another try under the messages of an earlier visit', async () => {
+it('offers another try over the messages of an earlier visit, and leaves them in view', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  load.mockRejectedValueOnce('lost').mockResolvedValue({ status: 1, data: { current_page: 1, last_page: 2 } });
-  renderWithStore(<Inbox />);
+  load.mockResolvedValue({ status: 1, data: { current_page: 1, last_page: 2 } });
+  load.mockImplementationOnce(showingFailure('inbox', () => Promise.reject(new Error('lost'))));
+  const { store } = renderWithStore(<Inbox />);
   await act(async () => {});
   expect(screen.getByText('Message 1')).toBeTruthy();
-  await act(async () => void fireEvent.press(screen.getByText(transformText('button.tryAgain', 'id'))));
-  expect(load).toHaveBeenCalledTimes(2);
-  expect(screen.getByText(transformText('text.loadMore', 'id'))).toBeTruthy();
+  expect(store.getState().popup.isShow).toBe(false);
+  fireEvent.press(screen.getByText(transformText('button.tryAgain', 'id')));
+  await waitFor(() => expect(screen.getByText(transformText('text.loadMore', 'id'))).toBeTruthy());
 });

@@ -10,6 +10,7 @@ import {
   sheet,
   Skeleton,
   Text,
+  useNotRenewed,
   width,
   type PagingState,
 } from '@/components';
@@ -36,14 +37,13 @@ function Waiting() {
 }
 
 function Ending({ paging }: { paging: PagingState }) {
-  const { hasFirstPage, hasFailed, hasEnded, isLoadingMore } = paging;
-  const isLost = hasFailed && !hasFirstPage;
-  if (!hasFirstPage && !isLost) return null;
+  const { hasFirstPage, hasEnded, isLoadingMore } = paging;
+  if (!hasFirstPage) return null;
   return (
     <Pressable
-      name={isLost ? 'LoadLost' : 'InboxMore'}
+      name="InboxMore"
       disabled={hasEnded || isLoadingMore}
-      onPress={isLost ? paging.reload : paging.pressMore}
+      onPress={paging.pressMore}
       // Its room stays: a list that changes its length would ask for a failed page again and again.
       style={[styles.more, isLoadingMore && styles.unseen]}
     >
@@ -53,7 +53,7 @@ function Ending({ paging }: { paging: PagingState }) {
         center
         underline={!hasEnded}
         color={Color.grey75}
-        text={isLost ? 'button.tryAgain' : hasEnded ? 'text.noLoadMore' : 'text.loadMore'}
+        text={hasEnded ? 'text.noLoadMore' : 'text.loadMore'}
       />
     </Pressable>
   );
@@ -62,12 +62,15 @@ function Ending({ paging }: { paging: PagingState }) {
 /** One list of the inbox, with what stands in its place or under it. */
 export function NotificationPage<Entry extends { id: string | number }>(props: Props<Entry>) {
   const { testID, data, paging, emptyText, renderItem } = props;
+  const old = useNotRenewed(paging);
+  const isOfEarlierVisit = data.length > 0 && !paging.hasFirstPage;
   return (
     <List
       testID={testID}
       data={data}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => renderItem(item)}
+      ListHeaderComponent={old && isOfEarlierVisit ? <Loaded load={old} /> : null}
       ListEmptyComponent={<Loaded form="page" load={paging} placeholder={<Waiting />} empty={emptyText} />}
       ListFooterComponent={data.length > 0 ? <Ending paging={paging} /> : null}
       refreshing={paging.isRefreshing}
