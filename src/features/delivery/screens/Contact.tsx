@@ -50,7 +50,7 @@ export function Contact({ navigation, route }: ScreenProps<'CONTACT'>) {
 
   return (
     <KeyboardSafeView style={styles.page}>
-      <NavBar onPressLeft={() => navigation.goBack()} />
+      <NavBar title="navbar.chooseNumber" onPressLeft={() => navigation.goBack()} />
       <FormInputText
         testID="SearchContact"
         label="form.label.searchContact"
