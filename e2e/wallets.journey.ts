@@ -8,23 +8,29 @@ import { answerPopup } from './support/presses';
 const card = ({ page }: App) => page.getByTestId('Wallet-dana');
 const walletOf = (backend: Backend) => danaOf(backend.accounts.get(demoNumbers.active));
 
+const fromPayment = { isFromPayment: true, isGoBackAfterBinding: true };
+
+async function linkAndReturnToPayment(app: App) {
+  await card(app).click();
+  await linkDana(app.page);
+  await expect(card(app)).toContainText('150.000');
+  await answerPopup(app.page, 'DANA berhasil terhubung', 'Oke');
+  await app.expectStack('DASHBOARD');
+}
+
 test('a wallet is linked at the second try, becomes the main one and leads back to the payment', async ({
   app,
   page,
   backend,
 }) => {
   await app.signIn();
-  await app.go('LINKPAYMENT', { isFromPayment: true, isGoBackAfterBinding: true });
+  await app.go('LINKPAYMENT', fromPayment);
   await card(app).click();
   await linkDana(page, 'cancel');
   await answerPopup(page, 'Coba Lagi', 'Coba Lagi');
   await app.expectStack('DASHBOARD', 'LINKPAYMENT');
 
-  await card(app).click();
-  await linkDana(page);
-  await expect(card(app)).toContainText('150.000');
-  await answerPopup(page, 'DANA berhasil terhubung', 'Oke');
-  await app.expectStack('DASHBOARD');
+  await linkAndReturnToPayment(app);
   expect(walletOf(backend)).toMatchObject({ isLinked: true, isPreferred: true });
   expect(backend.requests('leaPaymentDanaBinding')).toHaveLength(1);
 });
@@ -126,25 +132,22 @@ test('a login that DANA asks for while it is linked can be left, and leads back 
   page,
   backend,
 }) => {
+  async function beAskedToLogIn() {
+    backend.failOnce('leaPaymentDanaBinding', { body: { status: 0, message: 'please relog' } });
+    await card(app).click();
+    await linkDana(page);
+    await answerPopup(page, 'Sesi kamu udah habis', 'Masuk Lagi');
+    await app.expectStack('DASHBOARD', 'LINKPAYMENT', 'AUTHMENU');
+  }
   await app.signIn();
-  await app.go('LINKPAYMENT', { isFromPayment: true, isGoBackAfterBinding: true });
-  backend.failOnce('leaPaymentDanaBinding', { body: { status: 0, message: 'please relog' } });
-  await card(app).click();
-  await linkDana(page);
-  await answerPopup(page, 'Sesi kamu udah habis', 'Masuk Lagi');
-  await app.expectStack('DASHBOARD', 'LINKPAYMENT', 'AUTHMENU');
+  await app.go('LINKPAYMENT', fromPayment);
+  await beAskedToLogIn();
   await page.getByRole('button', { name: 'ArrowBackBtn' }).click();
   await app.expectStack('DASHBOARD', 'LINKPAYMENT');
 
-  backend.failOnce('leaPaymentDanaBinding', { body: { status: 0, message: 'please relog' } });
-  await card(app).click();
-  await linkDana(page);
-  await answerPopup(page, 'Sesi kamu udah habis', 'Masuk Lagi');
+  await beAskedToLogIn();
   await page.getByTestId('btnlogingoogle').click();
   await page.frameLocator('iframe[title="In-app browser"]').getByRole('link', { name: 'Sari' }).click();
   await app.expectStack('DASHBOARD', 'LINKPAYMENT');
-  await card(app).click();
-  await linkDana(page);
-  await answerPopup(page, 'DANA berhasil terhubung', 'Oke');
-  await app.expectStack('DASHBOARD');
+  await linkAndReturnToPayment(app);
 });
