@@ -233,8 +233,28 @@ test('ShopeePay asks by the transaction of its return link, and says nothing tha
   await expectPaidOnce(app, backend, orderId, 'shopeepay');
 });
 
+for (const channel of ['gopay', 'linkaja'] as const) {
+  test(`${channel} calls nothing failed that it could not check, and shows the result once it can`, async ({
+    app,
+    page,
+    backend,
+  }) => {
+    const orderId = await renewWith(app, channel);
+    await expect.poll(() => app.call('links.opened')).toHaveLength(1);
+    const lift = backend.fail('getOrderDetail', { cutOff: 'before' });
+    await inWalletApp(page, 'pay');
+    await letDoubt(page);
+    await expect(failedView(page)).toBeHidden();
+    lift();
+    await hurryUntil(page, async () => (await app.stack())[0] === 'PAYMENTCONFIRMATION');
+    await expectPaidOnce(app, backend, orderId, channel);
+    await expect(page.getByText(UNCHECKED)).toBeHidden();
+  });
+}
+
 for (const [channel, cancelIn, route] of [
   ['shopeepay', inWalletApp, 'PAYMENTVODAZO'],
+  ['linkaja', inWalletApp, 'PAYMENTVODAZO'],
   ['cc', inGateway, 'DASHBOARD'],
 ] as const) {
   test(`without a back key or a connection, ${channel} can still be left`, async ({ app, page, backend }) => {

@@ -39,37 +39,43 @@ function waitForWallet(state: 'active' | 'background', fields: Parameters<typeof
   return { result, server, comeBack };
 }
 
-it('gives up after half a minute, answered or not, and still finds a payment that arrives in the next minutes', async () => {
-  const moves = recordMoves();
+it('says after half a minute that it could not check, and looks on: only an unpaid order is called failed', async () => {
   const { result, server } = waitForWallet('active');
 
   await wait(29_000);
-  expect(result.current.isPaymentFailed).toBe(false);
   expect(server).toHaveBeenCalledTimes(6);
+  expect(store.getState().popup.isShow).toBe(false);
   await wait(2000);
-  expect(result.current.isPaymentFailed).toBe(true);
   expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.paymentUnchecked' });
 
   await wait(200_000);
-  server.mockResolvedValue(paid);
+  expect(result.current.isPaymentFailed).toBe(false);
+  server.mockResolvedValue(answerWith());
   await wait(5000);
   expect(store.getState().popup.isShow).toBe(false);
+  await wait(25_000);
   expect(result.current.isPaymentFailed).toBe(false);
-  await wait(1000);
-  expect(moves).toMatchObject([{ type: 'RESET', name: 'PAYMENTCONFIRMATION' }]);
+  await wait(10_000);
+  expect(result.current.isPaymentFailed).toBe(true);
 });
 
-it('stops looking at last, until the user returns', async () => {
+it('finds a payment that arrives behind the failed view in the next minutes, and later at the return', async () => {
+  const moves = recordMoves();
   const { result, server, comeBack } = waitForWallet('active');
+  server.mockResolvedValue(answerWith());
   await wait(31_000);
+  expect(result.current.isPaymentFailed).toBe(true);
   await wait(310_000);
   const looks = server.mock.calls.length;
+  expect(looks).toBeGreaterThan(60);
   await wait(60_000);
   expect(server).toHaveBeenCalledTimes(looks);
 
   server.mockResolvedValue(paid);
   await comeBack();
   expect(result.current.isPaymentFailed).toBe(false);
+  await wait(1000);
+  expect(moves).toMatchObject([{ type: 'RESET', name: 'PAYMENTCONFIRMATION' }]);
 });
 
 it('says "failed" to a user who was in the wallet only half a minute after the return', async () => {

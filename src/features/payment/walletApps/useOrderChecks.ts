@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { showPopup, useFocus, useForeground, usePolling, useScreenCalls } from '@/components';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { getAppState } from '@/libraries';
+import { AppGoBack } from '@/navigation/reference';
 import { isPayingHere } from '@/store/errands';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { OrderDetail } from '@/store/slices/order';
@@ -10,7 +11,7 @@ import type { RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
 import { getStatusOrderGift, getStatusRequestGift } from '@/utils/orderStatus';
 import { askWhetherPaid, currentOrderId, openPaidOrder, type Finding } from '../paidCheck';
-import { paymentUncheckedPopup } from '../popups';
+import { checkAgainPopup } from '../popups';
 import { leaveFailedPayment } from '../recreation';
 import { handlerAnalyticsFailed } from '../reports';
 import type { ChannelParams } from '../routeParams';
@@ -40,9 +41,10 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
   const dispatch = useAppDispatch();
   const isRequestOpen = useAppSelector(isPayingHere);
   const [paidOrder, setPaidOrder] = useState<OrderDetail>();
-  const [hasGivenUp, setHasGivenUp] = useState(false);
+  /** What the last of the checks has said. */
+  const [ending, setEnding] = useState<'unpaid' | 'unchecked'>();
   const [isLeaving, setLeaving] = useState(false);
-  const isPaymentFailed = hasGivenUp && !paidOrder;
+  const isPaymentFailed = ending === 'unpaid' && !paidOrder;
   const lastVerdict = useRef<Finding['verdict']>(undefined);
   const presses = useScreenCalls();
 
@@ -51,13 +53,16 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
     lastVerdict.current = finding.verdict;
     return finding;
   };
+  const startAnew = () => setEnding(undefined);
   const looks = {
     every: BETWEEN_CHECKS_MS,
-    until: ({ verdict }: Finding) => verdict === 'paid',
+    // After a doubt any answer will do: the payment may have been made a moment ago, so its wait begins anew.
+    until: ({ verdict }: Finding) => verdict === 'paid' || (verdict === 'unpaid' && ending === 'unchecked'),
     onDone(finding: Finding) {
       // An earlier run's doubt would stay over the result.
       dispatch(clearPopUp());
-      setPaidOrder(finding.detail);
+      if (finding.verdict === 'paid') setPaidOrder(finding.detail);
+      else startAnew();
     },
   };
   const isLooking = !isRequestOpen && !paidOrder && !isLeaving;
@@ -65,24 +70,25 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
   const wait = usePolling(round, {
     ...looks,
     rounds: CHECKS,
-    enabled: isLooking && !hasGivenUp,
+    enabled: isLooking && !ending,
     onGiveUp() {
       // The user may still be paying, and the return checks anew.
       if (getAppState() !== 'active') return;
-      setHasGivenUp(true);
-      if (lastVerdict.current === 'unchecked') dispatch(showPopup(paymentUncheckedPopup));
+      const isUnchecked = lastVerdict.current === 'unchecked';
+      setEnding(isUnchecked ? 'unchecked' : 'unpaid');
+      if (isUnchecked) dispatch(showPopup(checkAgainPopup(startAnew, AppGoBack)));
     },
   });
   const lateWait = usePolling(round, {
     ...looks,
     rounds: LATE_PAYMENT_MS / BETWEEN_CHECKS_MS,
-    enabled: isLooking && hasGivenUp,
+    enabled: isLooking && Boolean(ending),
   });
   useFocus(() => {
     setLeaving(false);
-    if (hasGivenUp) lateWait.restart();
+    if (ending) lateWait.restart();
   });
-  useForeground(() => (hasGivenUp ? lateWait : wait).restart());
+  useForeground(() => (ending ? lateWait : wait).restart());
   useWayToResult(BEFORE_RESULT_MS, paidOrder && openPaidOrder(paidOrder, paymentType));
 
   useEffect(() => {
@@ -92,7 +98,7 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
   return {
     isPaymentFailed,
     /** For a page whose own request has failed, and for its next try. */
-    setPaymentFailed: setHasGivenUp,
+    setPaymentFailed: (hasFailed: boolean) => setEnding(hasFailed ? 'unpaid' : undefined),
     /** The failed view's button. */
     navigateBack() {
       setLeaving(true);
