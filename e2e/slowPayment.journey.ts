@@ -69,7 +69,7 @@ async function subscribe(app: App, id: string) {
   await app.page.getByTestId('ProductDetailPrimary').click();
 }
 
-async function transfer({ page }: App, amount: number) {
+async function transfer({ page }: Pick<App, 'page'>, amount: number) {
   await page.getByTestId(`VodazoCreditBtn${amount}`).click();
   await answerPopup(page, '0812 3456 7801', 'Lanjut');
 }
@@ -149,8 +149,6 @@ interface OpenPayment {
   /** After this the money has gone, and the user has not read of it. */
   leaveOpen: (app: App, backend: Backend) => Promise<unknown>;
   buyAgain?: (app: App) => Promise<unknown>;
-  pay?: (app: App) => Promise<unknown>;
-  amount?: string;
 }
 
 const buyPackage = async (app: App) => {
@@ -159,8 +157,6 @@ const buyPackage = async (app: App) => {
 };
 const payByCredit = (app: App) => payWith(app, 'pulsa');
 const loseCreditAnswers: OpenPayment['leaveOpen'] = (app, backend) => loseAnswers(app, backend, () => payByCredit(app));
-
-const transferTen = (app: App) => transfer(app, 10_000);
 
 const openPayments: Record<string, OpenPayment> = {
   'a package whose wallet confirms late': {
@@ -220,27 +216,48 @@ const openPayments: Record<string, OpenPayment> = {
     },
     leaveOpen: loseCreditAnswers,
   },
-  'a transfer whose payment could not be checked': {
-    buy: app => writeTo(app, SOLVARA),
-    leaveOpen: (app, backend) => loseAnswers(app, backend, () => transferTen(app)),
-    pay: transferTen,
-    amount: '11.500',
-  },
 };
 
-for (const [name, row] of Object.entries(openPayments)) {
-  const { buy, leaveOpen, buyAgain = buy, pay = payByCredit, amount = '25.000' } = row;
+for (const [name, { buy, leaveOpen, buyAgain = buy }] of Object.entries(openPayments)) {
   test(`${name} is told of before the same is paid again`, async ({ app, backend, page }) => {
     await buy(app);
     await leaveOpen(app, backend);
     await buyAgain(app);
-    await pay(app);
-    await answerPopup(page, `Rp ${amount} sudah kami terima`, 'Oke');
+    await payByCredit(app);
+    await answerPopup(page, 'Rp 25.000 sudah kami terima', 'Oke');
     expect(charged(backend)).toHaveLength(1);
 
-    await pay(app);
+    await payByCredit(app);
     await app.expectStack('PAYMENTCONFIRMATION');
     expect(charged(backend)).toHaveLength(2);
+  });
+}
+
+const unansweredTransfers: Record<string, OpenPayment['leaveOpen']> = {
+  'was too slow for the phone': async ({ page }, backend) => {
+    backend.failOnce('getPaymentUrl', { httpStatus: 504, notJson: true });
+    await transfer({ page }, 10_000);
+    await answerPopup(page, 'lagi ada kendala', 'Oke');
+  },
+  'could not be checked': (app, backend) => loseAnswers(app, backend, () => transfer(app, 10_000)),
+};
+
+for (const [name, leaveOpen] of Object.entries(unansweredTransfers)) {
+  test(`a transfer whose payment ${name} goes on with its order, and can be made once more later`, async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await writeTo(app, SOLVARA);
+    await leaveOpen(app, backend);
+    for (const times of [1, 2]) {
+      await writeTo(app, SOLVARA);
+      await transfer(app, 10_000);
+      await page.getByTestId('PaymentSuccessGift').waitFor();
+      await expect.poll(async () => (await app.state()).api.deedMarks).toEqual({});
+      expect(charged(backend)).toEqual(Array(times).fill(11_500));
+      expect(backend.requests('postGiftOrder')).toHaveLength(times);
+    }
   });
 }
 

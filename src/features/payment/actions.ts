@@ -7,8 +7,9 @@ import { showFailure } from '@/components';
 import { setOrderPayment, type PaymentRow } from '@/store/slices/order';
 import { notePaymentCode } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
+import { PAYMENT_PULSA } from '@/utils/constants';
 import { isHandled, isRefusal, isVoucherRefusal } from './failures';
-import { stopIfAnyPaid } from './paidCheck';
+import { stopIfAnyPaid, type Finding } from './paidCheck';
 import { orderOnScreen, sendPayment, type PaymentRequest } from './paymentRequest';
 
 type Links = { checkoutUrl?: string; partner_app_url?: string; partner_web_url?: string };
@@ -23,11 +24,13 @@ export type CodeAnswer = ApiResponseBody & { block_remaining?: number };
 
 export type Cover = { isLoading?: boolean };
 
+const BETWEEN_LOOKS = 3000;
 /** OVO may confirm a moment after its request has failed, and for as long as it waits for the user's approval. */
-const OVO_LOOKS_EVERY = 3000;
 const OVO_APPROVAL = 30_000;
 
 const get = API.getPaymentUrl<PaymentUrlResponse>;
+
+const pause = () => new Promise(resolve => setTimeout(resolve, BETWEEN_LOOKS));
 
 /** A refusal is the caller's to explain; a failed request shows the generic popup. */
 const watched =
@@ -46,12 +49,20 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 /** Stores the code or the address that the answer brings in the draft's payment. */
 export const getPaymentUrl =
   ({ isLoading, ...request }: PaymentRequest & Cover = {}): Thunk<PaymentUrlResponse | string> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const send = API.getPaymentUrl<PaymentUrlResponse | string>;
     const isAccepted = (answer: PaymentUrlResponse | string) =>
       typeof answer === 'string' ? isPaymentPageMarkup(answer) : isSuccess(answer);
     const answerFrom = ({ payment_code }: PaymentRow): PaymentUrlResponse => ({ status: 1, payment_code });
-    const answer = await dispatch(watched(sendPayment(request, { send, isAccepted, answerFrom }), isLoading));
+    const isByCredit = getState().order.draft.payment?.type === PAYMENT_PULSA;
+    async function checkAfter(failure: unknown, look: () => Promise<Finding>) {
+      const finding = await look();
+      // Credit goes without another word of the user's, so a server that was too slow to answer may still be at it.
+      const mayStillCome = isByCredit && finding.verdict === 'unpaid' && mayHaveArrived(failure);
+      return mayStillCome ? pause().then(look) : finding;
+    }
+    const channel = { send, isAccepted, answerFrom, checkAfter };
+    const answer = await dispatch(watched(sendPayment(request, channel), isLoading));
 
     const address = typeof answer === 'string' ? answer : textOf(answer.data?.checkoutUrl);
     if (typeof answer === 'string' || address) dispatch(setOrderPayment({ vaNumber: '', redirectUrl: address }));
@@ -88,7 +99,7 @@ export const getPaymentUrlOVO =
         onFailure?.(failure);
         if (isVoucherRefusal(failure)) return look();
         for (;;) {
-          await new Promise(resolve => setTimeout(resolve, OVO_LOOKS_EVERY));
+          await pause();
           const finding = await look();
           if (finding.verdict === 'paid' || !mayHaveArrived(failure) || Date.now() >= endsAt) return finding;
         }

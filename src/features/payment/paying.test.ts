@@ -29,7 +29,7 @@ import { resetStore } from '@test/resetStore';
 import { demoProducts } from '../../../sandbox/features/catalogue/products';
 import { flashSaleOf } from '../../../sandbox/features/catalogue/flashSale';
 import { lineOf } from '../../../sandbox/features/line/state';
-import { bankOf, chargesOf, pay } from '../../../sandbox/features/payments/bank';
+import { bankOf, chargesOf, openPayment, pay } from '../../../sandbox/features/payments/bank';
 import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
 import { holdOrder } from '../../../sandbox/features/orders/held';
 import { getPaymentUrl, getPaymentUrlGoPay, getPaymentUrlOVO, isCodeAccepted, type CodeAnswer } from './actions';
@@ -283,9 +283,21 @@ describe('the paid check', () => {
     expect(getState().order.orderIdSelected).toBe(orderId);
   });
 
+  it('finds a payment by credit for which the server needed longer than the phone has waited', async () => {
+    const { backend, account, order, moves } = await startPaying('pulsa');
+    backend.failOnce('getPaymentUrl', { httpStatus: 504, notJson: true });
+    const payment = payNow();
+    await until(() => backend.requests('getPaymentUrl').length);
+    const call = { world: backend.world, account, inLanguage: <Text>(id: Text) => id };
+    setTimeout(() => pay(backend.world, openPayment(call, order, 'pulsa')), 1000);
+    await expect(payment).rejects.toBe(ORDER_PAID);
+    expect(moves).toMatchObject([toResult]);
+    expect(popup()).toBeUndefined();
+  }, 10_000);
+
   it('gives OVO time to confirm after its request has failed', async () => {
     const { backend, moves } = await startPaying('ovo');
-    await dispatch(getPaymentUrl({ url: getState().order.draft.payment?.url?.replace(/ovo$/, 'dana') }));
+    await dispatch(getPaymentUrl({ url: getState().order.draft.payment?.url?.replace(/ovo$/, 'vabca') }));
     backend.failOnce('getPaymentUrl', { body: { status: 0, message: 'timeout' } });
     const payLate = () => void setTimeout(() => pay(backend.world), 1000);
     await expect(dispatch(getPaymentUrlOVO({ headers: { msisdn: '081234567890' } }, payLate))).rejects.toBe(ORDER_PAID);

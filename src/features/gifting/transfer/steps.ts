@@ -7,7 +7,13 @@ import { getPaymentUrl } from '@/features/payment/actions';
 import { codeTimeLeft } from '@/features/payment/creditCode/codeTime';
 import { getFirstCode } from '@/features/payment/creditCode/steps';
 import { fetchPaymentList } from '@/features/payment/methods/actions';
-import { mayBeReplaced, navigateToPaymentConfirmation, ownPayments } from '@/features/payment/paidCheck';
+import { openPayments } from '@/features/payment/openPayments';
+import {
+  currentOrderId,
+  mayBeReplaced,
+  navigateToPaymentConfirmation,
+  ownPayments,
+} from '@/features/payment/paidCheck';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRoutePush } from '@/navigation/reference';
 import { orderCredit, setGiftType, setOrderPayment } from '@/store/slices/order';
@@ -15,6 +21,7 @@ import { inViewOf } from '@/store/errandRecords';
 import type { RootState, Thunk } from '@/store/types';
 import { PAYMENT_PULSA } from '@/utils/constants';
 import { SEND_GIFT } from '@/utils/constants/gifting';
+import { parseTime } from '@/utils/time';
 import { getGiftOrderFee, postGiftOrder } from '../actions';
 
 export const askTransferFee =
@@ -67,23 +74,28 @@ const orderTransfer =
     await dispatch(payTransfer);
   };
 
-/** The errand of the same transfer that has been left at its code. The server sends no other code for a while. */
-function findLeftAtCode({ amount, fee }: Transfer, state: RootState) {
-  const isLeftAtCode = (errand: number) => {
+/**
+ * The errand of the same transfer that is still on its way. Of one whose payment got no answer the server may take the credit
+ * any moment, but only once for its order. One that was left at its code gets no other code for a while.
+ */
+function findUnfinished({ amount, fee }: Transfer, state: RootState) {
+  const isUnfinished = (errand: number) => {
     const own = inViewOf(errand, state);
-    const { denomination, admin_fee } = own.order.detail?.gift ?? {};
+    const { gift, expiration_time } = own.order.detail ?? {};
     const isSameFriend = own.order.giftDetail.phone === state.order.giftDetail.phone;
-    const isSame = isSameFriend && denomination === amount && admin_fee === fee;
-    // Once it has been paid, the same again is another transfer.
-    return isSame && codeTimeLeft(own) > 0 && !mayBeReplaced(own) && ownPayments(own).length === 0;
+    if (!isSameFriend || gift?.denomination !== amount || gift.admin_fee !== fee || mayBeReplaced(own)) return false;
+    if (parseTime(expiration_time).valueOf() <= Date.now()) return false;
+    const isUnanswered = openPayments(own).some(({ orderId }) => orderId === currentOrderId(own));
+    // Once the user has seen that it was paid, the same again is another transfer.
+    return isUnanswered || (codeTimeLeft(own) > 0 && ownPayments(own).length === 0);
   };
-  return Object.keys(state.payment.errands.others).map(Number).find(isLeftAtCode);
+  return Object.keys(state.payment.errands.others).map(Number).find(isUnfinished);
 }
 
 export const transferCredit =
   (transfer: Transfer): Thunk =>
   (dispatch, getState) => {
-    const errand = findLeftAtCode(transfer, getState());
+    const errand = findUnfinished(transfer, getState());
     if (errand !== undefined) return dispatch(asErrand(errand, underCover(payTransfer)));
     return dispatch(orderAnew(underCover(orderTransfer(transfer))));
   };
