@@ -282,6 +282,25 @@ for (const [way, rest, amount] of [
   });
 }
 
+for (const channel of ['gopay', 'shopeepay', 'jenius'] as const) {
+  test(`what has sold out is told by the page of ${channel} too, and left out`, async ({ app, backend, page }) => {
+    await openPayment(app, [salePackage, topping]);
+    flashSaleOf(backend.world).stock[salePackage] = 0;
+    async function confirm() {
+      if (channel !== 'jenius') return;
+      await page.getByTestId('JeniusCashtag').fill('sari');
+      await button(page, 'Kirim').click();
+    }
+    await payWith(app, channel);
+    await confirm();
+    await button(page, 'Lanjut Bayar Paket').click();
+    await answerPopup(page, 'Rp 10.000', 'Bayar');
+    await confirm();
+    await payAway(backend);
+    expect(chargesOf(backend.world)).toMatchObject([{ channel, amount: 10_000 }]);
+  });
+}
+
 test('editing an order that is sold out altogether goes back and orders nothing', async ({ app, backend, page }) => {
   await openPayment(app, [salePackage]);
   flashSaleOf(backend.world).stock[salePackage] = 0;

@@ -42,14 +42,14 @@ import { postEwalletCreatePayment } from './wallets/actions';
 import { isDanaVerified } from './wallets/linkedWallet';
 import { validateDanaApp, validateShopeeApp } from './wallets/walletApps';
 
-interface Trip {
+interface Departure {
   from: PaymentPage;
   submitOrder: SubmitOrder;
-  paymentType: string;
+  onSoldOut?: TellSoldOut;
 }
 
-interface Departure extends Omit<Trip, 'paymentType'> {
-  onSoldOut?: TellSoldOut;
+interface Trip extends Departure {
+  paymentType: string;
 }
 
 type Road = (trip: Trip) => Thunk;
@@ -210,8 +210,9 @@ export const payAnewOrder =
   };
 
 const payByMethod =
-  ({ from, submitOrder, onSoldOut }: Departure): Thunk =>
+  (departure: Departure): Thunk =>
   async (dispatch, getState, visit) => {
+    const { from, onSoldOut } = departure;
     const state = getState();
     const { type = '', url = '' } = state.order.draft.payment ?? {};
     const { creditCode, hasJudgedCredit } = kindOf(from);
@@ -227,7 +228,7 @@ const payByMethod =
         }
       }
     }
-    await dispatch((roadOf(type.toLowerCase()) ?? byUnknownMethod)({ from, submitOrder, paymentType: type }));
+    await dispatch((roadOf(type.toLowerCase()) ?? byUnknownMethod)({ ...departure, paymentType: type }));
   };
 
 /** Pays with the draft's method. Resolves once the next page is open; a rejection is for `showRefusal`. */

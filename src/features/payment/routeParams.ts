@@ -16,7 +16,12 @@ export type SubmitOrder = (explainer?: Explainer) => Promise<Recreation>;
 /** A payment page's way to say what is sold out, for a page that it has opened and that has led back. */
 export type TellSoldOut = (refusal: unknown) => unknown;
 
-export type ChannelParams = { from?: RouteName; submitOrder?: SubmitOrder; paymentType?: string };
+export type ChannelParams = {
+  from?: RouteName;
+  submitOrder?: SubmitOrder;
+  onSoldOut?: TellSoldOut;
+  paymentType?: string;
+};
 
 /** Travels through the voucher pages and comes back as the parameters of `from`. */
 export type VoucherReturn = { voucherCode?: string; isEmpty?: boolean; isVoucherParam?: boolean };

@@ -4,7 +4,7 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { isEmpty } from '@/utils/values';
-import { isHandled, isVoucherRefusal, refusalMessage } from '../failures';
+import { isHandled, isSoldOut, isVoucherRefusal, refusalMessage } from '../failures';
 import { JeniusCard } from '../jenius/JeniusCard';
 import { ModalJeniusInvalidCashtag } from '../jenius/ModalJeniusInvalidCashtag';
 import { isUnknownCashtag, payWithJenius } from '../jenius/steps';
@@ -21,7 +21,7 @@ declare module '@/navigation/routes' {
 }
 
 export function PaymentJenius({ navigation, route }: ScreenProps<'PAYMENTJENIUS'>) {
-  const { from, submitOrder, paymentType } = route.params ?? {};
+  const { from, submitOrder, onSoldOut, paymentType } = route.params ?? {};
   const dispatch = useAppDispatch();
   useErrand(route.params);
   const [cashTag, setCashTag] = useState('');
@@ -38,7 +38,10 @@ export function PaymentJenius({ navigation, route }: ScreenProps<'PAYMENTJENIUS'
         if (isHandled(failure)) return;
         if (isVoucherRefusal(failure)) dispatch(offerPayingWithoutVoucher(submit, chooseVoucher));
         else if (isUnknownCashtag(failure)) setNotFound(true);
-        else dispatch(showPopup(paymentFailedPopup(refusalMessage(failure), goBack)));
+        else if (onSoldOut && isSoldOut(failure)) {
+          goBack();
+          onSoldOut(failure);
+        } else dispatch(showPopup(paymentFailedPopup(refusalMessage(failure), goBack)));
       },
     });
   };

@@ -3,7 +3,7 @@ import { useScreenCalls } from '@/components';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { isHandled, isVoucherRefusal, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from '../failures';
+import { isHandled, isSoldOut, isVoucherRefusal, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from '../failures';
 import type { ChannelParams, VoucherReturn } from '../routeParams';
 import { offerPayingWithoutVoucher } from '../vouchers';
 
@@ -17,7 +17,7 @@ interface Options {
 }
 
 /** Requests the payment when the page opens, and switches to the wallet's app. */
-export function useHandOver({ from, submitOrder }: ChannelParams, options: Options) {
+export function useHandOver({ from, submitOrder, onSoldOut }: ChannelParams, options: Options) {
   const { open, voucherPage, setPaymentFailed, onOpened, onUnchecked } = options;
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
@@ -29,12 +29,19 @@ export function useHandOver({ from, submitOrder }: ChannelParams, options: Optio
   }
 
   const start = useEffectEvent(() => {
-    calls.send(open(), {
-      onDone: onOpened,
+    const handOver: Thunk = async run => {
+      await run(open());
+      // Not in `onDone`: by the time the phone tells, a message that was tapped may lie over the page.
+      onOpened?.();
+    };
+    calls.send(handOver, {
       onFail(failure) {
         if (isVoucherRefusal(failure)) {
           const chooseAnother = (param: VoucherReturn) => AppRouteNavigate(voucherPage, { from, submitOrder, param });
           dispatch(offerPayingWithoutVoucher(payWithoutVoucher, chooseAnother));
+        } else if (onSoldOut && isSoldOut(failure)) {
+          AppGoBack();
+          onSoldOut(failure);
         } else if (failure === PAYMENT_UNCHECKED) onUnchecked?.();
         // There is nothing to wait for, and the next press is on the page before.
         else if (failure === PAYMENT_NOT_SENT) AppGoBack();
