@@ -12,6 +12,7 @@ import type { App } from './support/App';
 import { holdUp, keptPhotos, savePhoto } from './support/camera';
 import { lastCode, WRONG_CODE } from './support/codes';
 import { fillDelivery } from './support/joining';
+import { tryAgain } from './support/loads';
 import { payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
 import { payAway, switchToKelvo } from './support/paying';
@@ -243,7 +244,7 @@ test('the status page brings the news of an approval that came while it was open
   requestOf(backend).status = Status.approved;
   backend.failOnce('checkStatusChangeSIM', { cutOff: 'before' });
   await app.leaveAndReturn();
-  await press(page, 'button.tryAgain');
+  await tryAgain(page);
   await expect(page.getByTestId('DeliveryId')).toBeVisible();
   await expect(page.getByTestId('LoadLost')).toBeHidden();
 });

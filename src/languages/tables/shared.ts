@@ -7,6 +7,7 @@ export const sharedTexts = {
     id: 'Belum bisa diperbarui. Coba lagi, ya.',
     en: "We couldn't refresh this. Please try again.",
   },
+  'load.old': { id: 'Mungkin belum terbaru', en: 'This may be out of date' },
   'load.lostDesc': { id: 'Tunggu sebentar, lalu coba lagi.', en: 'Wait a moment, then try again.' },
 
   productBeta: { id: 'Kelvo', en: 'Kelvo' },

@@ -4,6 +4,7 @@ import {
   Loaded,
   PageFooter,
   sheet,
+  Text,
   useClosing,
   useErrand,
   useForeground,
@@ -69,11 +70,17 @@ export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'
       />
       {old && (
         <PageFooter>
-          <Loaded load={old} />
+          <View style={styles.old}>
+            <Text text="load.old" />
+            <Loaded form="figure" load={old} />
+          </View>
         </PageFooter>
       )}
     </View>
   );
 }
 
-const styles = sheet({ screen: { flex: 1 } });
+const styles = sheet({
+  screen: { flex: 1 },
+  old: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});
