@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-import { Color, Lost, moderateScale, sheet, Skeleton, StatusBarInk, useInsets } from '@/components';
+import { Color, Lost, METRICS, moderateScale, sheet, Skeleton, StatusBarInk, useInsets } from '@/components';
 import { BUTTON_HEIGHT, PageButton } from './buttons';
 import type { Action } from './pageProps';
-import { PAGE_MARGIN } from './StatusPage';
 
 type Props = {
   /** Puts a way back to the dashboard in the place of the last bar. */
@@ -29,7 +28,7 @@ export function PaymentLoading({ onPress, onRetry }: Props) {
       )}
       <View style={styles.footer}>
         {onPress ? (
-          <PageButton title="button.backToDashboard" onPress={onPress} />
+          <PageButton title="button.backToDashboard" look={onRetry && 'outlined'} onPress={onPress} />
         ) : (
           <Skeleton width="100%" height={BUTTON_HEIGHT} radius={BUTTON_HEIGHT / 2} />
         )}
@@ -39,8 +38,8 @@ export function PaymentLoading({ onPress, onRetry }: Props) {
 }
 
 const styles = sheet({
-  page: { flex: 1, paddingHorizontal: PAGE_MARGIN, backgroundColor: Color.grey15 },
-  blocks: { flex: 1, gap: 10, paddingTop: moderateScale(95) },
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  blocks: { flex: 1, gap: 10, paddingTop: moderateScale(95), paddingHorizontal: METRICS.gutter.m },
   centred: { alignSelf: 'center' },
-  footer: { paddingVertical: moderateScale(12) },
+  footer: { paddingVertical: moderateScale(12), paddingHorizontal: METRICS.gutter.m },
 });
