@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import {
   Button,
   Color,
+  Lost,
   METRICS,
   moderateScale,
   NavBar,
@@ -49,32 +50,41 @@ function TimeLeft({ deadline }: { deadline?: number }) {
 export function ViewChooseNumber(props: Props) {
   const { customNumber, attemptCustomNumber, canSearch, onReload } = props;
   const { bottom: clearance } = useInsets();
+  const isLost = props.isStuck && props.numbers.length === 0;
 
   return (
     <View testID="screen-ChooseNumber" style={styles.page}>
       <NavBar title="navbar.chooseNumber" onPressLeft={props.navigateGoBack} />
       <View style={styles.heading}>
         <Text h3 bold role="heading" text="title.chooseNumber.chooseAvailableNumber" />
-        <View style={styles.holding}>
-          <Text caption lg color={Color.grey75} text="text.chooseNumber.chooseAvailableNumber" style={styles.words} />
-          <TimeLeft deadline={props.deadline} />
-        </View>
+        {!isLost && (
+          <View style={styles.holding}>
+            <Text caption lg color={Color.grey75} text="text.chooseNumber.chooseAvailableNumber" style={styles.words} />
+            <TimeLeft deadline={props.deadline} />
+          </View>
+        )}
       </View>
       <ScrollView
         testID="NumberList"
         refreshing={props.isReload}
         onRefresh={onReload}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={isLost ? styles.lost : styles.list}
       >
-        {props.isStuck && <Button transparent name="ReloadNumbers" title="button.tryAgain" onPress={onReload} />}
-        <NumberRows
-          numbers={props.numbers}
-          custom={customNumber !== ''}
-          keyCustom={customNumber}
-          selectedValue={props.chosen}
-          isActive={props.isActive}
-          onPress={props.onPressSelectNumber}
-        />
+        {props.isStuck && !isLost && (
+          <Button transparent name="ReloadNumbers" title="button.tryAgain" onPress={onReload} />
+        )}
+        {isLost ? (
+          <Lost form="page" onRetry={onReload} />
+        ) : (
+          <NumberRows
+            numbers={props.numbers}
+            custom={customNumber !== ''}
+            keyCustom={customNumber}
+            selectedValue={props.chosen}
+            isActive={props.isActive}
+            onPress={props.onPressSelectNumber}
+          />
+        )}
         {canSearch && attemptCustomNumber > 0 && (
           <SelectorPhoneNumber
             isCustomNumberCTA
@@ -104,6 +114,7 @@ const styles = sheet({
   words: { flexShrink: 1 },
   badge: { width: moderateScale(54), paddingVertical: xxxs, borderRadius: xxs, backgroundColor: Color.grey100 },
   list: { gap: moderateScale(12), paddingHorizontal: m, paddingTop: xs, paddingBottom: m },
+  lost: { flexGrow: 1 },
   back: { paddingVertical: xs },
   link: { textDecorationLine: 'underline' },
   footer: { paddingHorizontal: m, paddingTop: s, backgroundColor: Color.white },

@@ -4,6 +4,7 @@ import { BRIEF_WAIT, showFailure, useFocus, useHasFocus, useHasPassed, useScreen
 import type { Recreation } from '@/features/payment/routeParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
+import { unasked } from '@/store/visits';
 import { handleAsync, orAfter } from '@/utils/values';
 import { fetchChanceCustomNum, isCombinationUnknown, type NumberListAnswer } from './actions';
 import { adoptOrderedNumber, fetchNumbers, notFoundPopup, timesUpPopup } from './steps';
@@ -33,10 +34,13 @@ export function useNumberOffers(searchAgain: () => void) {
 
   const load =
     (digits: string, renew = false): Thunk =>
-    async run => {
+    async (run, getState) => {
       setStage('refreshing');
       if (!digits) setShown(before => (before.digits ? { digits, searchesLeft: before.searchesLeft } : before));
-      const [answer, failure] = await handleAsync(run(fetchNumbers(digits, renew)));
+      const fetch = fetchNumbers(digits, renew);
+      // Without any number the page itself says that they are lost.
+      const isBare = !digits && getState().phone.numberList.length === 0;
+      const [answer, failure] = await handleAsync(run(isBare ? unasked(fetch) : fetch));
       if (answer && isSuccess(answer)) setShown(before => shownAfter(before, digits, answer));
       else if (answer && isCombinationUnknown(answer)) run(notFoundPopup(searchAgain));
       else {
