@@ -16,6 +16,7 @@ import { CardProfileKelvoSpace } from '../views/CardProfileKelvoSpace';
 import { ListHighlightThread } from '../views/ListHighlightThread';
 import { ListPopulerThread } from '../views/ListPopulerThread';
 import { SpaceLeaderBoard } from '../views/SpaceLeaderBoard';
+import { ThreadListHeader } from '../views/threadParts';
 import type { OnPressInfo, OnPressItem } from './items';
 
 type Presses = { onPressInfo: OnPressInfo; onPressCarding: OnPressItem };
@@ -53,7 +54,15 @@ function Section({ section, load, onPressInfo, onPressCarding }: Presses & { sec
     'highlight-thread': threads.highlight.length === 0,
     'populer-thread': threads.populer.length === 0,
   }[prefix];
-  if (isThreadless && !load.isLoading) return load.isLost ? <Lost onRetry={load.reload} /> : null;
+  if (isThreadless && load.isLost) {
+    return (
+      <View style={styles.lost}>
+        <ThreadListHeader {...list} />
+        <Lost onRetry={load.reload} />
+      </View>
+    );
+  }
+  if (isThreadless && !load.isLoading) return null;
 
   switch (prefix) {
     case 'top_profile':
@@ -110,4 +119,5 @@ const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
   bar: { backgroundColor: Theme.primary() },
   content: { paddingBottom: METRICS.gutter.xl },
+  lost: { marginTop: METRICS.gutter.s },
 });
