@@ -46,6 +46,7 @@ export function TiersPage({ member, isMemberKnown = true, load, isGuestMode = fa
   const tiers = useAppSelector(state => (isMemberKnown ? state.loyalty.listTier : NO_TIERS));
   const state = useLoad(load, { key: language });
   const isBare = tiers.length === 0;
+  const isLost = state.isLost && isBare;
   const scroller = useRef<ScrollViewHandle>(null);
   const paddingTop = useNavBarSize().height;
   const { bottom: paddingBottom } = useInsets();
@@ -86,15 +87,17 @@ export function TiersPage({ member, isMemberKnown = true, load, isGuestMode = fa
     >
       <GestureDetector gesture={swipe} touchAction="pan-y">
         <View testID="TierCarousel" collapsable={false} style={[styles.carousel, { paddingTop }]}>
-          <TierBadges
-            tiers={tiers}
-            ownLevel={member.level}
-            index={index}
-            selected={selected}
-            language={language}
-            offset={offset}
-            onChoose={snapTo}
-          />
+          {!isLost && (
+            <TierBadges
+              tiers={tiers}
+              ownLevel={member.level}
+              index={index}
+              selected={selected}
+              language={language}
+              offset={offset}
+              onChoose={snapTo}
+            />
+          )}
         </View>
       </GestureDetector>
 
@@ -115,7 +118,7 @@ export function TiersPage({ member, isMemberKnown = true, load, isGuestMode = fa
             />
           )}
         </View>
-        <Loaded load={{ ...state, isLoading: state.isLoading && isBare, isLost: state.isLost && isBare }}>
+        <Loaded form="page" load={{ ...state, isLoading: state.isLoading && isBare, isLost }}>
           <ProgressTierLoyalty
             {...trackOf(member, tiers)}
             listTier={tiers}
