@@ -12,4 +12,4 @@ export function NothingListed({ isLost = false, top = 0, onRetry }: Props) {
   );
 }
 
-const styles = sheet({ page: { flex: 1, backgroundColor: Color.white } });
+const styles = sheet({ page: { flex: 1, backgroundColor: Color.grey15 } });
