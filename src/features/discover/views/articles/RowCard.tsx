@@ -29,8 +29,10 @@ export function RowCard(props: ArticleLayout & Look) {
             <Title article={article} lang={lang} />
             <Line wraps>
               <Info>{info + SEPARATOR.trimEnd()}</Info>
-              <Icon name="kv-password-show" size={moderateScale(14)} color={Color.grey75} />
-              <Info>{transformText('article.text.total_view', lang, { view: article.views || 0 })}</Info>
+              <Line>
+                <Icon name="kv-password-show" size={moderateScale(14)} color={Color.grey75} />
+                <Info>{transformText('article.text.total_view', lang, { view: article.views || 0 })}</Info>
+              </Line>
             </Line>
           </>
         ) : (
