@@ -36,7 +36,14 @@ import { getPaymentUrl, getPaymentUrlGoPay, getPaymentUrlOVO, isCodeAccepted, ty
 import { CODE_LIFETIME, codeTimeLeft, RESEND_WAIT } from './creditCode/codeTime';
 import { reqGetPaymentURL } from './dispatch';
 import { kindOf } from './kinds';
-import { isHandled, ORDER_NOT_LOADED, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
+import {
+  isHandled,
+  ORDER_NOT_LOADED,
+  ORDER_PAID,
+  PAYMENT_NOT_SENT,
+  PAYMENT_UNCHECKED,
+  VOUCHER_REFUSED,
+} from './failures';
 import { saveCartEdit } from './join/order';
 import { getPaymentLast } from './methods/actions';
 import { fetchMethods, getDataEwalletList, getPaymentList } from './methods/loading';
@@ -495,6 +502,20 @@ describe('a re-creation', () => {
     await dispatch(payOrder({ from: 'PAYMENTVODAZO', submitOrder, run, ask, onChooseVoucher() {} }));
     expect(submitOrder).toHaveBeenCalledTimes(2);
     expect(chargesOf(backend.world)).toMatchObject([{ channel: 'pulsa', amount: 108_000 }]);
+  });
+
+  it('that is refused for its voucher leaves what the page has to ask for the next try', async () => {
+    const { order } = await startPaying('pulsa');
+    for (const orderId of [order.orderId, 'newer']) dispatch(notePlacedOrder({ orderId, shelf: 'renew' }));
+    submitOrder.mockRejectedValueOnce(VOUCHER_REFUSED);
+    const ask = jest.fn(() => async () => true);
+    const steps: Promise<unknown>[] = [];
+    const run = (step: Thunk<unknown>) => steps.push(dispatch(step));
+    await dispatch(payOrder({ from: 'PAYMENTGIFT', submitOrder, run, ask, onChooseVoucher() {} }));
+    expect(popup()).toBe('popup.title.voucherEmpty');
+    getState().popup.onPressLeft?.();
+    await Promise.all(steps);
+    expect(ask).toHaveBeenCalledTimes(1);
   });
 
   it.each([

@@ -93,9 +93,9 @@ const changeMethod: Thunk<'changed' | typeof NOT_PENDING_PAYMENT | undefined> = 
   dispatch(showPopup(indomaretDownPopup));
 };
 
-/** What a failed payment offers. Resolves with the failure, if there was one. */
+/** What a failed payment offers. Resolves with the failure, if there was one. `isAgreed` goes on to the next try. */
 const explaining =
-  (payment: Payment, step: Thunk): Thunk<unknown> =>
+  (payment: Payment, step: Thunk, isAgreed = true): Thunk<unknown> =>
   async (dispatch, getState) => {
     try {
       await dispatch(step);
@@ -111,7 +111,7 @@ const explaining =
 
       const goOnWithout = kind.staysWithoutVoucher
         ? removeVoucher(submitOrder)
-        : pay(payment, { isAgreed: true, hasNoVoucher: true });
+        : pay(payment, { isAgreed, hasNoVoucher: true });
       const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
       const order = shownOrder(getState());
       if (order && isRefusal(failure)) await dispatch(briefly((payment.refreshMethod ?? refreshMethods)(order, kind)));
@@ -131,7 +131,7 @@ interface Agreement {
 
 /** The pay button of every page: from the press to the next page, or to a word that says why not. */
 export const pay =
-  (payment: Payment, { isAgreed, hasNoVoucher }: Agreement = {}): Thunk =>
+  (payment: Payment, { isAgreed = false, hasNoVoucher }: Agreement = {}): Thunk =>
   async (dispatch, getState) => {
     const { from, submitOrder, run, method, ask, check, onSoldOut, isChangePaymentMethod } = payment;
     const { shop } = kindOf(from);
@@ -150,15 +150,14 @@ export const pay =
       await own(reqGetPaymentURL({ from, submitOrder, onSoldOut: onSoldOut && tellSoldOut }));
       payment.onSent?.();
     };
-    const failure = await dispatch(
-      explaining(payment, async own => {
-        const isPastChange = change === NOT_PENDING_PAYMENT && shop === 'join';
-        // The goods of an order that the server has dropped would pass for sold out.
-        const needsNewOrder = isPastChange || mayBeReplaced(getState());
-        await own(needsNewOrder ? payAnewOrder(submitOrder) : reserveStockNonTelco());
-        const hasAsked = !isAgreed && ask && (await own(ask(() => run(explaining(payment, send)))));
-        if (!hasAsked) await own(send);
-      }),
-    );
+    const begin: Thunk = async own => {
+      const isPastChange = change === NOT_PENDING_PAYMENT && shop === 'join';
+      // The goods of an order that the server has dropped would pass for sold out.
+      const needsNewOrder = isPastChange || mayBeReplaced(getState());
+      await own(needsNewOrder ? payAnewOrder(submitOrder) : reserveStockNonTelco());
+      const hasAsked = !isAgreed && ask && (await own(ask(() => run(explaining(payment, send)))));
+      if (!hasAsked) await own(send);
+    };
+    const failure = await dispatch(explaining(payment, begin, isAgreed));
     if (change === NOT_PENDING_PAYMENT && shop === 'renew' && failure !== PAYMENT_UNCHECKED) payment.onNoWayBack?.();
   };
