@@ -107,6 +107,25 @@ test('a waiting order changes its method after a question', async ({ app, page, 
   await app.expectStack('PAYMENTCONFIRMATION');
 });
 
+test('a number that a change of method may have called off is shown no more', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.registered);
+  await selectHeldOrder(app, backend, { kind: 'join', state: 'pending' });
+  await app.go('PAYMENTCONFIRMATION');
+  await page.getByTestId('AccountNumber').waitFor();
+  await button(app, 'Ganti Metode Pembayaran').click();
+  await page.getByTestId('ModalChangePaymentMethod').getByRole('button').last().click();
+  backend.failOnce('changePaymentMethod', { cutOff: 'after' });
+  await page.getByTestId('PaymentMethods').getByText('Alfamart').first().click();
+  await page.getByTestId('CheckOutBtn').click();
+  await page.getByTestId('popup').getByRole('button').first().click();
+  const lift = backend.fail('getOrderDetail', { cutOff: 'before' });
+  await app.pressBack();
+  await app.expectStack('DASHBOARDIJOIN', 'PAYMENTCONFIRMATION');
+  await expect(button(app, 'Coba Lagi')).toBeVisible();
+  await expect(page.getByTestId('AccountNumber')).toBeHidden();
+  lift();
+});
+
 test('a failed payment is paid in another way', async ({ app, page, backend }) => {
   await app.signIn();
   await selectHeldOrder(app, backend, { state: 'failed', method: 'ovo' });

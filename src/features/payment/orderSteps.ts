@@ -7,6 +7,7 @@ import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { AppRouteReset } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDetail, type OrderDetail } from '@/store/slices/order';
+import { noteMethodChange } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import {
   EXPIRED_ORDER,
@@ -109,6 +110,7 @@ export const fetchChangePaymentMethod =
     const isPending = former?.kind === 'code' || former?.kind === 'cashtag';
     if (!isPending || former.isFinal) return NOT_PENDING_PAYMENT;
 
+    dispatch(noteMethodChange(Date.now()));
     const answer = await dispatch(
       changePaymentMethod({ body: { user_id: getState().profile.id, order_id, ...fields } }),
     );

@@ -63,6 +63,8 @@ export type PaymentState = FlatPaymentList & {
   requestErrand: number | null;
   /** The last one-time code for a payment by credit, and when it was sent. */
   code: { orderId: string; sentAt: number } | null;
+  /** When a change of method was last sent, which calls off the number that its order waits on. */
+  methodChangedAt: number;
 };
 
 const initial: PaymentState = {
@@ -76,6 +78,7 @@ const initial: PaymentState = {
   basketErrand: null,
   requestErrand: null,
   code: null,
+  methodChangedAt: 0,
 };
 
 const slice = createSlice(initial, { onLogout: 'reset' });
@@ -97,4 +100,5 @@ export const noteBasketErrand = slice.onSignal('NOTE_BASKET_ERRAND', state => ({
   basketErrand: state.errands.inView,
 }));
 export const notePaymentCode = slice.set('NOTE_PAYMENT_CODE', 'code');
+export const noteMethodChange = slice.set('NOTE_METHOD_CHANGE', 'methodChangedAt');
 export const setRequestErrand = slice.set('SET_REQUEST_ERRAND', 'requestErrand');

@@ -73,6 +73,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   let timeout: ReturnType<typeof setTimeout> | undefined;
   let lastAsked = 0;
   let lastTaken = 0;
+  let takenAt = 0;
   // The order that takes a failed Jenius order's place has no channel yet.
   let hasReplacedJenius = false;
   let reporting: Promise<void> | undefined;
@@ -103,6 +104,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     if (isClosed) throw 'left';
     if (turn < lastTaken && view.order) return view.order;
     lastTaken = turn;
+    takenAt = Date.now();
     // A payment page on top works with the store's order and voucher.
     if (isFocus) void run(storeQueriedOrder(query, order));
     show({ order });
@@ -204,6 +206,8 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   async function requestOrderDetail(showsLoading: boolean) {
     const isOpening = !hasOpened;
     hasOpened = true;
+    // By now nobody may transfer money to its number.
+    if (takenAt < store.getState().payment.methodChangedAt) show({ order: null });
     if (showsLoading) show({ isLoading: !mayStayOnShow() });
     try {
       const [query] = await run(prepareQueries(known => planOrderFetch(known, isOpening)));
