@@ -41,7 +41,7 @@ const keepOpenDeeds: Thunk = async (_, getState) => {
   else await clearOpenDeeds();
 };
 
-/** For a session that the server has ended: the same user logs in again, and would do anew what was under way. */
+/** After the end of a session: the same user may log in again, and would do anew what was under way. */
 export const restoreDeeds =
   (marks: RootState['api']['deedMarks']): Thunk =>
   dispatch => {

@@ -6,6 +6,7 @@ import { API } from '@/api/API';
 import { lastingMark, markDeed } from '@/components';
 import { getPaymentLast } from '@/features/payment/methods/actions';
 import { getGlobalConfigsGuest } from '@/features/settings/actions';
+import { signOut } from '@/features/auth/signOut';
 import { saveCiamAccessToken } from '@/features/auth/tokens';
 import { clearCookies } from '@/libraries/cookies';
 import { asyncStore } from '@/libraries/keyValue';
@@ -184,16 +185,21 @@ it('ends the session when the call that might have renewed its token is refused 
 });
 
 it.each([
-  ['the same user', demoNumbers.active, 'while the app ran'],
-  ['the same user', demoNumbers.active, 'before a start'],
-  ['nobody else', demoNumbers.friend, 'while the app ran'],
-  ['nobody else', demoNumbers.friend, 'before a start'],
-])('keeps what was being paid for %s (%s) when the server ended the session %s', async (_, phone, when) => {
+  ['the same user', demoNumbers.active, 'the server ended the session while the app ran'],
+  ['the same user', demoNumbers.active, 'the server ended the session before a start'],
+  ['the same user', demoNumbers.active, 'its user signed out'],
+  ['nobody else', demoNumbers.friend, 'the server ended the session while the app ran'],
+  ['nobody else', demoNumbers.friend, 'the server ended the session before a start'],
+  ['nobody else', demoNumbers.friend, 'its user signed out'],
+])('keeps what was being paid for %s (%s) when %s', async (_, phone, end) => {
   const { token } = await backend.signIn();
-  if (when === 'before a start') resetStore({ profile: { bearerToken: token } });
+  if (end.endsWith('before a start')) resetStore({ profile: { bearerToken: token } });
   await store.dispatch(markDeed('payment:A-1', lastingMark({ orderId: 'A-1' })));
-  backend.accounts.revokeToken(token);
-  await API.getProfile();
+  if (end.endsWith('signed out')) await store.dispatch(signOut());
+  else {
+    backend.accounts.revokeToken(token);
+    await API.getProfile();
+  }
 
   const login = backend.accounts.issueToken(backend.accounts.get(phone));
   await store.dispatch(getProfile({ headers: { Authorization: `Bearer ${login}` } }));

@@ -113,25 +113,32 @@ export const forgetReplacedUser =
     await forgetStored(personalKeys.filter(key => !(cameFromProvider && key === 'ciamAccessToken')));
   };
 
+/** For a way out after which the same user may come back. By the id the next login knows whether the deeds are theirs. */
+export const keepingDeeds =
+  (leave: Thunk): Thunk =>
+  async (dispatch, getState) => {
+    const { api, profile } = getState();
+    // A start can find the session ended before it knows the user.
+    const userId = Number(profile.id) ? String(profile.id) : asyncStore.get('profile');
+    await dispatch(leave);
+    const owner = await userId;
+    if (!owner || !Object.values(api.deedMarks).some(Boolean)) return;
+    await asyncStore.set('profile', owner);
+    await dispatch(restoreDeeds(api.deedMarks));
+  };
+
+const clearSession: Thunk = async (dispatch, getState) => {
+  await dispatch(forgetUser());
+  await clearAllDataFromLocalStorage();
+  await setLanguageToLocalStorage(getState().profile.languagePreference);
+};
+
 async function signOut() {
   const { api, profile, deeplink } = store.getState();
   // Not the stored token: the start's first requests go out without it, and their refusal says nothing of it.
   const wasSignedIn = profile.bearerToken;
-  if (wasSignedIn) {
-    // A start can find the session ended before it knows the user.
-    const userId = Number(profile.id) ? String(profile.id) : asyncStore.get('profile');
-    await store.dispatch(forgetUser());
-    await clearAllDataFromLocalStorage();
-    await setLanguageToLocalStorage(store.getState().profile.languagePreference);
-    const owner = await userId;
-    if (owner && Object.values(api.deedMarks).some(Boolean)) {
-      // By the id the next login knows whether they are its user's.
-      await asyncStore.set('profile', owner);
-      await store.dispatch(restoreDeeds(api.deedMarks));
-    }
-  } else {
-    void mixtapeDistroy();
-  }
+  if (wasSignedIn) await store.dispatch(keepingDeeds(clearSession));
+  else void mixtapeDistroy();
   await setOnboardingStatusToLocalStorage({ isOnboardingDisabled: true });
   store.dispatch(setOnboardingState(false));
   if (!wasSignedIn) return;

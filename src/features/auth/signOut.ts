@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { forgetUser } from '@/features/account/session';
+import { forgetUser, keepingDeeds } from '@/features/account/session';
 import { getStatus } from '@/features/settings/status';
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
@@ -32,5 +32,5 @@ export const signOut = (): Thunk => async dispatch => {
   await dispatch(
     getCiamLogout({ headers: { source: 'app' }, timeout: PROVIDER_TIMEOUT, isShowDefaultErrorPopup: false }),
   );
-  await dispatch(leaveAccount(() => Analytic.onClickLogOut()));
+  await dispatch(keepingDeeds(leaveAccount(() => Analytic.onClickLogOut())));
 };
