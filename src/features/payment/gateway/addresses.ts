@@ -20,9 +20,9 @@ export function gatewaySource(checkoutUrl = '', redirectUrl?: string | null) {
   return { uri: isWebAddress(uri) && (!checkoutUrl || isTrustedCheckout(checkoutUrl)) ? uri : '' };
 }
 
-export type GatewayProgress = { outcome?: 'success' | 'failure'; isLocked: boolean };
+export type GatewayProgress = { outcome?: 'success' | 'failure'; hasTimedOut?: boolean; isLocked: boolean };
 
-const FAILURE_MARKS = ['cancel', 'failed', 'timeout'];
+const FAILURE_MARKS = ['cancel', 'failed'];
 const SUCCESS_MARKS = ['success', 'qorvane/return', 'zudoz/payment/callback'];
 
 /** A gateway tells how the payment stands only by words in the addresses that it goes to. */
@@ -31,6 +31,7 @@ export function followAddress(progress: GatewayProgress, address: string, paymen
   if (progress.outcome === 'success' || address.startsWith('data:')) return progress;
 
   const has = (mark: string) => address.includes(mark);
+  if (has('timeout')) return { ...progress, outcome: 'failure', hasTimedOut: true };
   if (FAILURE_MARKS.some(has)) return { ...progress, outcome: 'failure' };
   if (has('process') && !progress.isLocked) return { ...progress, isLocked: true };
   const ownMark = channelOf(paymentType)?.successMark;

@@ -5,10 +5,17 @@ import { useAppDispatch } from '@/store/hooks';
 import { clearPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { hasPaymentEndedUnpaid } from '@/utils/orderStatus';
-import { findPayment, navigateToPaymentConfirmation, openPaidOrder, openPaymentResult } from '../paidCheck';
+import {
+  findPayment,
+  navigateToPaymentConfirmation,
+  openPaidOrder,
+  openPaymentResult,
+  type Finding,
+} from '../paidCheck';
 import { checkAgainPopup } from '../popups';
 import { handlerAnalyticsFailed } from '../reports';
 import { useWayToResult } from '../useWayToResult';
+import { BETWEEN_CHECKS_MS, CHECKS } from '../walletApps/useOrderChecks';
 import { followAddress, type GatewayProgress } from './addresses';
 
 const BEFORE_RESULT_MS = 1000;
@@ -23,16 +30,30 @@ const leaveForResult =
     await dispatch(navigateToPaymentConfirmation(paymentType, { isReportedPaid: true }));
   };
 
+const look: Thunk<Finding> = (_, getState) => findPayment(getState());
+
+/** By a timeout a gateway says that it does not know: the bank may take the money a moment later. */
+const lookAfterFailure =
+  (hasTimedOut?: boolean): Thunk<Finding> =>
+  async dispatch => {
+    for (let count = 1; ; count++) {
+      const finding = await dispatch(look);
+      const mayStillCome = hasTimedOut && finding.verdict === 'unpaid' && !hasPaymentEndedUnpaid(finding.detail);
+      if (!mayStillCome || count === CHECKS) return finding;
+      await new Promise(resolve => setTimeout(resolve, BETWEEN_CHECKS_MS));
+    }
+  };
+
 /** A gateway that has timed out may have taken the money, so its "failed" is shown only once the server agrees. */
 export function useGateway(paymentType: string, { hasOrder, onLeave }: { hasOrder: boolean; onLeave: () => void }) {
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
-  const [{ outcome, isLocked }, setProgress] = useState<GatewayProgress>({ isLocked: false });
+  const [{ outcome, hasTimedOut, isLocked }, setProgress] = useState<GatewayProgress>({ isLocked: false });
   const [isUnpaid, setUnpaid] = useState(false);
   const [tries, tryAgain] = useReducer(count => count + 1, 0);
 
   function confirmFailure() {
-    calls.ask((_, getState) => findPayment(getState()), {
+    calls.ask(lookAfterFailure(hasTimedOut), {
       onDone(finding) {
         if (finding.verdict === 'paid') return calls.send(openPaidOrder(finding.detail, paymentType));
         if (finding.verdict === 'unchecked') return dispatch(showPopup(checkAgainPopup(tryAgain, onLeave)));
