@@ -191,6 +191,8 @@ test('a bank transfer is no longer asked for once the wallet before it has confi
   const { orderId } = await selectHeldOrder(app, backend, { kind: 'join', state: 'pending', method: 'dana' });
   await app.go('PAYMENTIJOIN', { isChangePaymentMethod: true });
   await payBy(app, 'BCA');
+  await answerPopup(page, 'Udah sempat bayar?', 'Oke');
+  await payButton(app).click();
   const transfer = page.getByTestId('PaymentPendingVirtualAccount');
   await transfer.waitFor();
   pay(backend.world, waitingPayments(backend.world)[0]);

@@ -84,6 +84,8 @@ test('a voucher lowers the same order after an attempt to pay and a visit to eac
   await page.getByTestId('UseVoucher').click();
   await app.expectPage('PAYMENTVODAZO');
   await payWith(app, 'pulsa');
+  await answerPopup(page, 'Udah sempat bayar?', 'Oke');
+  await payWith(app, 'pulsa');
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(chargesOf(backend.world)).toMatchObject([{ amount: 30_000 }]);
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { demoVouchers, findVoucher } from '../sandbox/features/orders/vouchers';
-import { chargesOf } from '../sandbox/features/payments/bank';
+import { bankOf, chargesOf, pay } from '../sandbox/features/payments/bank';
 import type { ChannelCode } from '../sandbox/features/payments/channels';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import type { Backend } from '../sandbox/server';
@@ -233,6 +233,30 @@ test('ShopeePay asks by the transaction of its return link, and says nothing tha
   await expectPaidOnce(app, backend, orderId, 'shopeepay');
 });
 
+for (const isLate of [false, true]) {
+  test(`a second wallet opens only to somebody who knows of the first${isLate ? ', and not once that is paid' : ''}`, async ({
+    app,
+    page,
+    backend,
+  }) => {
+    const orderId = await renewWith(app, 'gopay');
+    await switchToKelvo(page);
+    await app.pressBack();
+    await payWith(app, 'linkaja');
+    await answerPopup(page, 'Udah sempat bayar?', 'Oke');
+    expect(backend.requests('getPaymentUrl')).toHaveLength(1);
+
+    const release = backend.hold('getPaymentUrl');
+    await payWith(app, 'linkaja');
+    await expect.poll(() => backend.requests('getPaymentUrl')).toHaveLength(2);
+    if (isLate) pay(backend.world, bankOf(backend.world).payments[0]);
+    release();
+    if (!isLate) await inWalletApp(page, 'pay');
+    await expectPaidOnce(app, backend, orderId, isLate ? 'gopay' : 'linkaja');
+    expect(await app.call('links.opened')).toHaveLength(isLate ? 1 : 2);
+  });
+}
+
 for (const channel of ['gopay', 'linkaja'] as const) {
   test(`${channel} calls nothing failed that it could not check, and shows the result once it can`, async ({
     app,
@@ -323,10 +347,14 @@ test.describe('the gateway', () => {
     await app.pressBack();
     await expect(page.getByText(LEAVE)).toBeVisible();
 
-    await payAway(backend);
+    const looks = backend.requests('getOrderDetail').length;
     await app.call('webView.navigate', `${app.origin}/apps/timeout`);
-    await expectPaidOnce(app, backend, orderId, 'cc');
+    await expect(page.getByTestId('PaymentLoading')).toBeVisible();
     await expect(page.getByText(LEAVE)).toBeHidden();
+    await expect.poll(() => backend.requests('getOrderDetail').length).toBeGreaterThan(looks);
+    await payAway(backend);
+    await hurryUntil(page, async () => (await app.stack())[0] === 'PAYMENTCONFIRMATION');
+    await expectPaidOnce(app, backend, orderId, 'cc');
   });
 
   test('left at work, it leads to the result, which waits for the payment', async ({ app, page, backend }) => {

@@ -8,6 +8,8 @@ export interface OpenPayment {
   orderType?: string;
   /** The order on the screen that stands for it: itself, or the one that it was made anew as. */
   shownAs: string;
+  /** The user has read that it can still take the money, and wants to pay in another way all the same. */
+  isWarnedOf?: boolean;
 }
 
 const OPEN_PAYMENT = 'payment:';

@@ -14,11 +14,13 @@ import {
   getStatusPaymentSuccess,
   getStatusRequestGift,
   getStatusRequestSimActiveUser,
+  hasPaymentEndedUnpaid,
 } from '@/utils/orderStatus';
 import { getBooleanValue } from '@/utils/values';
+import { channelOf } from './channels';
 import { isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
-import { openPayments, settlePayment, type OpenPayment } from './openPayments';
-import { earlierPaymentPopup, otherPaymentWaitingPopup, paymentUncheckedPopup } from './popups';
+import { noteOpenPayment, openPayments, settlePayment, type OpenPayment } from './openPayments';
+import { earlierPaymentPopup, otherPaymentWaitingPopup, otherWalletPopup, paymentUncheckedPopup } from './popups';
 
 export type Finding =
   { verdict: 'paid'; detail: OrderDetail } | { verdict: 'unpaid' | 'unchecked'; detail?: OrderDetail };
@@ -88,18 +90,18 @@ export function ownPayments(state: RootState): OpenPayment[] {
   return [own ?? { orderId, orderType: orderTypeForPaidCheck(state), shownAs: orderId }, ...replaced];
 }
 
-/** Of several payments the one that matters most. */
-async function findAmong(payments: OpenPayment[]): Promise<Finding> {
-  const findings = await Promise.all(payments.map(askWhetherPaid));
+function weightiest(findings: Finding[]): Finding {
   const has = (verdict: Finding['verdict']) => findings.find(finding => finding.verdict === verdict);
   return has('paid') ?? has('unchecked') ?? findings[0] ?? { verdict: 'unpaid' };
 }
 
-export const findPayment = (state: RootState) => findAmong(ownPayments(state));
+const askAbout = (payments: OpenPayment[]) => Promise.all(payments.map(askWhetherPaid));
+
+export const findPayment = async (state: RootState) => weightiest(await askAbout(ownPayments(state)));
 
 /** For an order that has just been loaded: a payment can still arrive for one that it has replaced. */
-export const findLatePayment = (state: RootState) =>
-  findAmong(ownPayments(state).filter(({ orderId }) => orderId !== currentOrderId(state)));
+export const findLatePayment = async (state: RootState) =>
+  weightiest(await askAbout(ownPayments(state).filter(({ orderId }) => orderId !== currentOrderId(state))));
 
 type ResultParams = RouteParams['PAYMENTCONFIRMATION'];
 
@@ -155,9 +157,22 @@ export const openLatePayment = (): Thunk => async (dispatch, getState, visit) =>
   if (finding.verdict === 'paid' && visit.isHere()) await dispatch(openPaidOrder(finding.detail));
 };
 
+/** Whether a wallet that was opened before can still take the money for what is about to be paid in another way. */
+function canWalletStillPay({ detail }: Finding, { order }: RootState) {
+  const channel = channelOf(getOrderPaymentType(detail));
+  const isSameAgain =
+    detail?.order_id === order.detail?.order_id && channel === channelOf(order.draft.payment?.type?.toLowerCase());
+  return channel?.kind === 'wallet' && !hasPaymentEndedUnpaid(detail) && !isSameAgain;
+}
+
+export const noteWarning = (): Thunk => async (dispatch, getState) => {
+  for (const payment of ownPayments(getState())) await dispatch(noteOpenPayment({ ...payment, isWarnedOf: true }));
+};
+
 /**
  * Right before money moves. Besides the order on the screen it asks about every other open payment, since somebody who
  * has read "failed" may be buying something in its place. For one that was paid the user reads so, and pays on at will.
+ * The same for a wallet that may yet be paid.
  */
 export const stopIfAnyPaid = (): Thunk => async (dispatch, getState) => {
   const state = getState();
@@ -167,8 +182,8 @@ export const stopIfAnyPaid = (): Thunk => async (dispatch, getState) => {
   }
   const own = ownPayments(state);
   const others = openPayments(state).filter(({ orderId }) => !own.some(payment => payment.orderId === orderId));
-  const [finding, ...otherFindings] = await Promise.all([findAmong(own), ...others.map(askWhetherPaid)]);
-  await dispatch(stopUnlessUnpaid(finding));
+  const [ownFindings, otherFindings] = await Promise.all([askAbout(own), askAbout(others)]);
+  await dispatch(stopUnlessUnpaid(weightiest(ownFindings)));
 
   const arrived = otherFindings.flatMap(({ verdict, detail }) => (verdict === 'paid' ? [detail] : []));
   if (arrived.length > 0) {
@@ -176,5 +191,10 @@ export const stopIfAnyPaid = (): Thunk => async (dispatch, getState) => {
     dispatch(showPopup(earlierPaymentPopup(arrived, settle)));
     throw PAYMENT_NOT_SENT;
   }
-  await dispatch(stopUnlessUnpaid(otherFindings.find(({ verdict }) => verdict === 'unchecked') ?? finding));
+  await dispatch(stopUnlessUnpaid(weightiest(otherFindings)));
+
+  if (own.some((payment, index) => !payment.isWarnedOf && canWalletStillPay(ownFindings[index], state))) {
+    dispatch(showPopup(otherWalletPopup(() => dispatch(noteWarning()))));
+    throw PAYMENT_NOT_SENT;
+  }
 };

@@ -9,7 +9,14 @@ import type { RootState, Thunk, Visit } from '@/store/types';
 import { channelOf } from './channels';
 import { isVoucherRefusal, ORDER_NOT_LOADED, PAYMENT_NOT_SENT, refusalCode } from './failures';
 import { noteOpenPayment, openPayments, settlePayment } from './openPayments';
-import { findPayment, orderTypeForPaidCheck, stopIfAnyPaid, stopUnlessUnpaid, type Finding } from './paidCheck';
+import {
+  findPayment,
+  orderTypeForPaidCheck,
+  ownPayments,
+  stopIfAnyPaid,
+  stopUnlessUnpaid,
+  type Finding,
+} from './paidCheck';
 
 /** The order's id, the voucher's code and, without `url`, the chosen method's address are read when it is sent. */
 export type PaymentRequest = Pick<RequestPayload, 'url' | 'headers' | 'body'>;
@@ -103,7 +110,13 @@ export const sendPayment =
         return { failure, finding: await (checkAfter ? checkAfter(failure, look) : look()) };
       }
     });
-    if (!outcome.finding) return outcome.answer;
+    if (!outcome.finding) {
+      // The user has yet to pay there, and the wallet before may have told of its money while this one's address came.
+      const isByWallet = channelOf(state.order.draft.payment?.type?.toLowerCase())?.kind === 'wallet';
+      const late = isByWallet && ownPayments(state).length > 0 && (await findPayment(getState()));
+      if (late && late.verdict === 'paid') await dispatch(stopUnlessUnpaid(late));
+      return outcome.answer;
+    }
 
     // A refusal without a code may be a gateway's time-out, behind which the payment went through.
     const { failure, finding } = outcome;

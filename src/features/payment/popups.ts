@@ -31,6 +31,14 @@ export const earlierPaymentPopup = (paid: Pick<OrderDetail, 'payment_amount'>[],
   onPressLeft: onRead,
 });
 
+/** No server can take a wallet's request back. Here too only the button tells. */
+export const otherWalletPopup = (onRead: Press): PaymentPopup => ({
+  type: 'reminder',
+  title: 'paymentConfirmation.processing.changeTitle',
+  desc: 'popup.desc.otherWallet',
+  onPressLeft: onRead,
+});
+
 export const otherPaymentWaitingPopup: PaymentPopup = {
   type: 'timeout',
   title: 'popup.title.otherPaymentWaiting',

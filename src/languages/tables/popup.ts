@@ -236,6 +236,10 @@ export const popupTexts = {
     id: 'Selesaikan dulu yang itu, atau tunggu sebentar, lalu coba lagi.',
     en: 'Finish that one first, or wait a moment and try again.',
   },
+  'popup.desc.otherWallet': {
+    id: 'Pembayaran di dompet yang tadi kamu buka masih bisa jalan. Kalau udah bayar di sana, tunggu sebentar. Kalau belum, tekan bayar lagi, dan yang tadi jangan dilanjutin, ya.',
+    en: "The payment in the wallet you opened before can still go through. If you have paid there, wait a moment. If not, press pay again, and don't finish the first one.",
+  },
   'popup.desc.otpAttemptMaxReqMisdn': {
     id: 'Kamu bisa minta kode baru dalam {time}.',
     en: 'You can request a new code in {time}.',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { showPopup } from '@/components';
+import { noteWarning } from '@/features/payment/paidCheck';
 import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
@@ -49,7 +50,10 @@ export function PendingResult({ page, goHome, changeMethod, isReportedPaid, ...o
         title: 'paymentConfirmation.processing.changeTitle',
         desc: 'paymentConfirmation.processing.change',
         leftButtonTitle: 'changePaymentMethod.button',
-        onPressLeft: changeMethod,
+        onPressLeft() {
+          void dispatch(noteWarning());
+          changeMethod();
+        },
         rightButtonTitle: 'popup.button.cancel',
         onPressRight: doNothing,
       }),
