@@ -63,6 +63,7 @@ export {
   showingFailure,
   showPopup,
   tellNotRefreshed,
+  type PopupFor,
   type TitledPopup,
 } from './kit/popups';
 export { useClosing, useHasFocus, useUntilInFront, useWhileInFront } from './kit/presence';

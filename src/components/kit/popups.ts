@@ -65,15 +65,19 @@ export const tellNotRefreshed = (): PopupStep => (dispatch, getState) => {
   dispatch(showToast({ iconLeft: 'kv-info', desc: 'load.notRefreshed', descTranslate: true, duration: 3000 }));
 };
 
-/** Tells of the step's failure in the generic popup, unless its session has ended meanwhile. */
+/** What tells of a failure: nothing where somebody else does. */
+export type PopupFor = (failure: unknown) => PopupStep | undefined;
+
+/** Tells of the step's failure, unless its session has ended meanwhile. With a cause alone in the generic popup. */
 export const showingFailure =
-  <Result>(cause: string, step: Thunk<Result>): Thunk<Result> =>
+  <Result>(told: string | PopupFor, step: Thunk<Result>): Thunk<Result> =>
   async dispatch => {
     const hasSessionEnded = markSession();
     try {
       return await dispatch(step);
     } catch (failure) {
-      if (!hasSessionEnded()) dispatch(showFailure(cause, failure));
+      const popup = typeof told === 'string' ? showFailure(told, failure) : told(failure);
+      if (popup && !hasSessionEnded()) dispatch(popup);
       throw failure;
     }
   };

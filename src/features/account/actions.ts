@@ -2,10 +2,9 @@ import { Analytic } from '@/analytics/Analytic';
 import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { mayHaveArrived } from '@/api/failures';
-import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { showFailure, showPopup } from '@/components';
+import { showingFailure, showPopup } from '@/components';
 import { build } from '@/config/build';
 import type { Language } from '@/languages/types';
 import { setLoyaltyProfile } from '@/store/slices/loyalty';
@@ -119,14 +118,11 @@ export const changeLanguageAPI =
   async (dispatch, getState) => {
     // A guest has no account to keep the language in: the phone's own setting is all that counts.
     const isGuest = getStatusGuestMode(getState().profile);
-    const hasSessionEnded = markSession();
     if (isGuest) {
       void sendLanguage(request);
     } else {
-      await dispatch(underCover(storeLanguage(request))).catch((failure: unknown) => {
-        if (!hasSessionEnded()) dispatch(showFailure('change of the language', failure));
-        throw undefined;
-      });
+      const store = showingFailure('change of the language', underCover(storeLanguage(request)));
+      await dispatch(store).catch(() => Promise.reject());
     }
 
     dispatch(chooseLanguage(request.body.language_setting));

@@ -1,6 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { markSession } from '@/api/staleRequests';
-import { showFailure } from '@/components';
+import { logFailure, showingFailure } from '@/components';
 import { directOrderPage, orderDirectly } from '@/features/checkout/oneTapOrder';
 import { openOrder } from '@/features/checkout/openOrder';
 import { wholeAmount } from '@/features/orders/amounts';
@@ -82,18 +81,11 @@ const rebuildDraft =
     }
   };
 
-const buyAgain =
-  ({ items }: TransactionRecord): Thunk =>
-  async (dispatch, _, visit) => {
-    const hasSessionEnded = markSession();
-    try {
-      await dispatch(orderDirectly(rebuildDraft(items)));
-    } catch (failure) {
-      if (!hasSessionEnded()) dispatch(showFailure('buying again', failure));
-      return;
-    }
+const buyAgain = ({ items }: TransactionRecord) =>
+  showingFailure('buying again', async (dispatch, _, visit) => {
+    await dispatch(orderDirectly(rebuildDraft(items)));
     if (visit.isHere()) openOrder(directOrderPage(), { transactionFrom: 'history' });
-  };
+  });
 
 /** The one button of a past transaction. It may place an order, so run it with `send`; it shows its own failure. */
 export const onPressButtonLastTransaction =
@@ -114,7 +106,7 @@ export const onPressButtonLastTransaction =
       if (isFromDetail) Analytic.onClickBuyAgainDetailTrx(report);
       if (source === 'DASHBOARD') Analytic.onClickBuyAgainDashboard(report);
       if (source === 'HELP') Analytic.onClickBuyAgainHelpPage(report);
-      await dispatch(buyAgain(record));
+      await dispatch(buyAgain(record)).catch(logFailure);
     } else if (orderType === 'gifting' || orderType === 'p2ptransfer') {
       if (isFromDetail) Analytic.onClickSendAgainDetailTrx(report);
       const selectedHistoryGifting = { msisdn: record.giftingRecipientNumber, note: record.giftingMessage };

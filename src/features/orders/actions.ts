@@ -2,10 +2,9 @@ import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
 import { mayHaveArrived } from '@/api/failures';
-import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { showFailure, showingFailure, showPopup } from '@/components';
+import { showFailure, showingFailure, showPopup, type PopupFor } from '@/components';
 import { HttpStatusError } from '@/libraries';
 import {
   clearOrderVoucher,
@@ -31,8 +30,6 @@ const HTTP_BUSY = 503;
 export type CreatedOrder = { order_id?: string; payment_amount?: number | string };
 type CreateAnswer = ApiResponseBody<CreatedOrder | undefined>;
 
-type PopupFor = (failure: unknown) => ReturnType<typeof showPopup> | undefined;
-
 export const ifBusy: PopupFor = failure =>
   failure instanceof HttpStatusError && failure.response.status === HTTP_BUSY
     ? showPopup({
@@ -44,23 +41,14 @@ export const ifBusy: PopupFor = failure =>
     : undefined;
 
 /** With `isLoading` false the caller holds the cover. */
-export const postCovered =
-  (
-    operation: OperationName,
-    { isLoading = true, ...payload }: RequestPayload & { isLoading?: boolean },
-    popupFor?: PopupFor,
-  ): Thunk<CreateAnswer> =>
-  async dispatch => {
-    const hasSessionEnded = markSession();
-    const post = () => API[operation]<CreateAnswer>({ ...payload, failsOn: status => status === HTTP_BUSY });
-    try {
-      return await dispatch(isLoading ? underCover(post) : post);
-    } catch (failure) {
-      const popup = popupFor?.(failure);
-      if (popup && !hasSessionEnded()) dispatch(popup);
-      throw failure;
-    }
-  };
+export function postCovered(
+  operation: OperationName,
+  { isLoading = true, ...payload }: RequestPayload & { isLoading?: boolean },
+  popupFor: PopupFor = () => undefined,
+): Thunk<CreateAnswer> {
+  const post = () => API[operation]<CreateAnswer>({ ...payload, failsOn: status => status === HTTP_BUSY });
+  return showingFailure(popupFor, isLoading ? underCover(post) : post);
+}
 
 /** A refusal without words. */
 export const CREATE_REFUSED = 'failedCreateOrder';

@@ -1,9 +1,8 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { markSession } from '@/api/staleRequests';
 import type { RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { showFailure, showNotice } from '@/components';
+import { showFailure, showingFailure, showNotice } from '@/components';
 import { setSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
@@ -37,21 +36,19 @@ const fetchGiftByNotif =
   };
 
 /** Opens what an inbox entry is about: the order with its `transaction_id`, or the gift with its `bss_order_id`. */
-export const getTransactionByNotif =
-  (
-    payload: { params: { transaction_id?: string | number; bss_order_id?: string } },
-    isCovered = true,
-  ): Thunk<OrderDetail> =>
-  async dispatch => {
-    const hasSessionEnded = markSession();
-    const fetchOrder = payload.params.bss_order_id ? fetchGiftByNotif(payload) : fetchTransactionByNotif(payload);
-    try {
-      const detail = await dispatch(isCovered ? underCover(fetchOrder) : fetchOrder);
-      await dispatch(storeTransactionByNotif(detail));
-      return detail;
-    } catch (failure) {
-      if (isCovered && failure !== undefined && !hasSessionEnded())
-        dispatch(failure === EXPIRED_ORDER ? showNotice('expiredOrder') : showFailure('order of a message', failure));
-      throw failure;
-    }
+export function getTransactionByNotif(
+  payload: { params: { transaction_id?: string | number; bss_order_id?: string } },
+  isCovered = true,
+): Thunk<OrderDetail> {
+  const fetchOrder = payload.params.bss_order_id ? fetchGiftByNotif(payload) : fetchTransactionByNotif(payload);
+  const open: Thunk<OrderDetail> = async dispatch => {
+    const detail = await dispatch(isCovered ? underCover(fetchOrder) : fetchOrder);
+    await dispatch(storeTransactionByNotif(detail));
+    return detail;
   };
+  if (!isCovered) return open;
+  return showingFailure(failure => {
+    if (failure === undefined) return undefined;
+    return failure === EXPIRED_ORDER ? showNotice('expiredOrder') : showFailure('order of a message', failure);
+  }, open);
+}

@@ -1,9 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
-import { markSession } from '@/api/staleRequests';
 import { underCover } from '@/api/underCover';
-import { once, showFailure, showPopup, type TitledPopup } from '@/components';
+import { once, showFailure, showingFailure, showPopup, type PopupFor } from '@/components';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, RouteConstant } from '@/navigation/routes';
 import { setTokenUncertain } from '@/store/slices/api';
@@ -21,31 +20,27 @@ const transformSource = (source: string) => providers.find(name => source.toLowe
 
 const isTooSoon = (failure: unknown) => isRecord(failure) && String(failure.status_code) === '30600';
 
-function refusalPopup(failure: unknown, actions?: CodeActions): TitledPopup | undefined {
-  if (!isRecord(failure) || String(failure.status) !== '0') return undefined;
+const tellFailure = (failure: unknown) => showFailure('removing the e-mail', failure);
+
+function tellCodeRefusal(failure: unknown, actions?: CodeActions) {
+  if (!isRecord(failure) || String(failure.status) !== '0') return tellFailure(failure);
   const popup = codeRefusalPopup(failure.status_code, failure.remaining_time, actions);
-  return isTooSoon(failure) ? { ...popup, title: 'otp.popup.failedWithin3MinutesTitle' } : popup;
+  return showPopup(isTooSoon(failure) ? { ...popup, title: 'otp.popup.failedWithin3MinutesTitle' } : popup);
 }
 
-/** Resolves with whether the step succeeded. A failure without a popup of its own gets the generic one. */
+/** Resolves with whether the step succeeded. */
 const attempt =
-  (step: Thunk<unknown>, popupFor?: (failure: unknown) => TitledPopup | undefined): Thunk<boolean> =>
-  async dispatch => {
-    const hasSessionEnded = markSession();
-    try {
-      await dispatch(underCover(step));
-      return true;
-    } catch (failure) {
-      const popup = popupFor?.(failure);
-      if (!hasSessionEnded()) dispatch(popup ? showPopup(popup) : showFailure('removing the e-mail', failure));
-      return false;
-    }
-  };
+  (step: Thunk<unknown>, popupFor: PopupFor = tellFailure): Thunk<boolean> =>
+  dispatch =>
+    dispatch(showingFailure(popupFor, underCover(step))).then(
+      () => true,
+      () => false,
+    );
 
 const showSuccess = () => AppRouteReset({ index: 0, routes: [{ name: RouteConstant.UNBINDSUCCESS }] });
 
 export const requestUnbindCode = (actions?: CodeActions) =>
-  attempt(getUnbindOTP(), failure => refusalPopup(failure, actions));
+  attempt(getUnbindOTP(), failure => tellCodeRefusal(failure, actions));
 
 export const startUnbinding = (): Thunk => async (dispatch, _, visit) => {
   let isCodeUncertain = false;
@@ -55,7 +50,7 @@ export const startUnbinding = (): Thunk => async (dispatch, _, visit) => {
       if (!mayHaveArrived(failure) && !isTooSoon(failure)) throw failure;
       isCodeUncertain = true;
     });
-  if (!(await dispatch(attempt(getFirstCode, refusalPopup)))) return;
+  if (!(await dispatch(attempt(getFirstCode, failure => tellCodeRefusal(failure))))) return;
   Analytic.onClickConfirmTnCDeleteAccount();
   if (visit.isHere()) AppRoutePush(RouteConstant.UNBINDOTP, { isCodeUncertain });
 };
@@ -91,7 +86,7 @@ export const checkUnbindCode =
       headers: { provider: transformSource(source) },
       profileId: String(id),
     });
-    if (await dispatch(attempt(removal(step), failure => refusalPopup(failure, actions)))) showSuccess();
+    if (await dispatch(attempt(removal(step), failure => tellCodeRefusal(failure, actions)))) showSuccess();
   };
 
 export const askToConfirmUnbinding =
