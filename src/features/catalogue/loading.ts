@@ -1,5 +1,6 @@
 import type { ProductId, ProductKind } from '@/store/catalogueRecords';
 
+/** The server has answered, and has nothing to sell. */
 export const SERVER_ERROR = 'Server Error';
 
 export const byId = <Item extends { id: ProductId }>(items: Item[]): Record<string, Item> =>

@@ -99,4 +99,9 @@ export const setRemainderFlashSale =
     return answer.data;
   };
 
-export const fetchRenewSale = () => getCampaignFlashSale({ path: 'vodazo' });
+/** Fails only without an answer: that there is no sale is one. */
+export const fetchRenewSale = (): Thunk<FlashSaleResult | undefined> => dispatch =>
+  dispatch(getCampaignFlashSale({ path: 'vodazo' })).catch((failure: unknown) => {
+    if (failure !== SERVER_ERROR) throw failure;
+    return undefined;
+  });

@@ -4,7 +4,6 @@ import { logFailure, sideBySide } from '@/components';
 import { getProfileGuest } from '@/features/account/actions';
 import { validateNetworkMonitoring } from '@/features/account/networkMonitoring';
 import { activatedInsightType } from '@/features/activation/insight/rule';
-import { SERVER_ERROR } from '@/features/catalogue/loading';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getPageSettingGuest } from '@/features/hosts/content/actions';
 import { quotaReport } from '@/features/quota/quotaReport';
@@ -100,12 +99,9 @@ export const initDashboardHandler =
 
 const alone = (step: Promise<unknown>) => step.catch(logFailure);
 
-/** Fails only when there was no answer. That there is no sale is one. */
 export const loadSale = (): Thunk => async (dispatch, getState) => {
   if (!isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) return;
-  await dispatch(fetchRenewSale()).catch((failure: unknown) => {
-    if (failure !== SERVER_ERROR) throw failure;
-  });
+  await dispatch(fetchRenewSale());
 };
 
 /** The steps run side by side, and none stops another. */

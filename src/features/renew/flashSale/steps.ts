@@ -6,7 +6,6 @@ import { fetchRenewSale, getReminderFlashSale, setRemainderFlashSale } from '@/f
 import { clockUntil } from '@/features/catalogue/flashSale/countdown';
 import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
 import { hasNotice } from '@/features/catalogue/flashSale/stock';
-import { SERVER_ERROR } from '@/features/catalogue/loading';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { readEventTitles, requestCalendarAccess, saveCalendarEvent } from '@/libraries';
 import type { FlashSaleBanner, FlashSaleItem } from '@/store/slices/flashsale';
@@ -28,7 +27,7 @@ export const refreshSale = (): Thunk<boolean> => async dispatch => {
   void dispatch(fetchReminder(sale));
   const [, failure] = await sale;
   dispatch(dropEndedSale());
-  return failure === undefined || failure === SERVER_ERROR;
+  return failure === undefined;
 };
 
 const toggleItem =
