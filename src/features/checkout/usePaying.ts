@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { showPopup, useLatest, type useScreenCalls } from '@/components';
-import { soldOutButton } from '@/features/catalogue/flashSale/stock';
+import { canPayRest } from '@/features/catalogue/flashSale/stock';
 import { kCoinOf } from '@/features/orders/amounts';
 import type { SoldOutItem } from '@/features/orders/orderHelper';
 import { isKnownMethod } from '@/features/payment/dispatch';
@@ -79,10 +79,8 @@ export function usePaying({ method, refreshMethod, submitOrder, send, leave, onC
       onPressButton() {
         sendDataAnalyticContinuePayment(items);
         closeSheet();
-        // A button that reads "change package" takes no money.
-        const saysPay = soldOutButton(items, true) === 'flashsale.button.continuePay';
         // What is left may have to be paid by another method than the whole.
-        const onPay = saysPay ? () => latestSubmit()(agreedType) : undefined;
+        const onPay = canPayRest(items) ? () => latestSubmit()(agreedType) : undefined;
         send(dropSoldOutItems(items, { submitOrder, leave }, onPay));
       },
     },

@@ -4,12 +4,13 @@ import { logFailure, showPopup, useHasFocus, useScreenCalls } from '@/components
 import { activateGPSLocation, fetchOffersHere, type Search } from '@/features/nearby/locationOffers';
 import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { useSwitch } from '@/features/settings/switches';
-import { openAppSettings, POSITION_FAILURE, PositionError } from '@/libraries';
+import { openAppSettings } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { setCurrentLocation, setIsGpsEnabled, setIsLocationGranted } from '@/store/slices/lbo';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
+import { isLocationSwitchedOff } from '@/utils/location';
 import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
 import { getNextLBOPopupShowTime, setNextLBOPopupShowTime } from '@/utils/storage';
 
@@ -34,7 +35,7 @@ async function lookUpOffers(page: Page, search?: Search) {
       store.dispatch(setCurrentLocation({ city, mocked: true }));
       return true;
     }
-    if (failure instanceof PositionError && failure.code === POSITION_FAILURE.switchedOff) {
+    if (isLocationSwitchedOff(failure)) {
       store.dispatch(setCurrentLocation({ city: null, mocked: false }));
     }
   }

@@ -1,10 +1,9 @@
 import { Analytic } from '@/analytics/Analytic';
 import type { RequestPayload } from '@/api/types';
-import { POSITION_FAILURE, PositionError } from '@/libraries';
 import { setCurrentLocation, setIsGpsEnabled, setLboLoading, setLboLost } from '@/store/slices/lbo';
 import { store } from '@/store/store';
 import { visitOfRequest, withVisit } from '@/store/visits';
-import { checkIfLocationMocked, isLocationOff, requestGetLocation } from '@/utils/location';
+import { checkIfLocationMocked, isLocationOff, isLocationSwitchedOff, requestGetLocation } from '@/utils/location';
 import { isEmpty } from '@/utils/values';
 import { getLBOCampaign, type LboRequest } from './lboActions';
 import { toLboLists } from './lboTransformers';
@@ -79,7 +78,7 @@ export async function activateGPSLocation(options: Options = {}) {
   } catch (failure) {
     if (failure === 'mocked') throw failure;
     if (!hadOffers) throw 'no_lbo';
-    if (failure instanceof PositionError && failure.code === POSITION_FAILURE.switchedOff) {
+    if (isLocationSwitchedOff(failure)) {
       forgetPosition(false);
       throw 'denied';
     }

@@ -30,10 +30,13 @@ export const hasNotice = ({ isUnlimited, popup }: FlashSaleItem) =>
 
 export type OrderedItem = { id?: string | number; plan_type?: string; plan_name?: string | null; isSold?: boolean };
 
-export function soldOutButton(items: readonly OrderedItem[], isVodazo: boolean): TextKey {
+/** Whether the rest can be paid. A button that offers another package takes no money. */
+export function canPayRest(items: readonly OrderedItem[], isVodazo = true) {
   const packages = items.filter(item => item.plan_type === 'package');
   const addOns = items.filter(item => item.plan_type === 'addon');
   const isSold = (item: OrderedItem) => item.isSold;
-  const canGoOn = isVodazo ? ![...packages, ...addOns].every(isSold) : !packages.some(isSold) && addOns.some(isSold);
-  return canGoOn ? 'flashsale.button.continuePay' : 'flashsale.button.changePackage';
+  return isVodazo ? ![...packages, ...addOns].every(isSold) : !packages.some(isSold) && addOns.some(isSold);
 }
+
+export const soldOutButton = (items: readonly OrderedItem[], isVodazo: boolean): TextKey =>
+  canPayRest(items, isVodazo) ? 'flashsale.button.continuePay' : 'flashsale.button.changePackage';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { insider } from '@/analytics/insider';
-import { NavBar, sheet, Theme, useFocus, useForeground, useLoad, useScreenCalls, useTimeout } from '@/components';
+import { NavBar, sheet, Theme, useFocus, useForeground, useLoad, useScreenCalls } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { LostCard } from '@/features/activation/insight/cards';
 import { Insight } from '@/features/activation/insight/Insight';
@@ -10,11 +10,11 @@ import { startRoduzDashboard, type StartOptions } from '@/features/activation/in
 import { useActivationWait } from '@/features/activation/insight/useActivationWait';
 import { getNotificationInbox } from '@/features/notifications/inboxActions';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
+import { useDueRefresh } from '@/features/settings/useDueRefresh';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { INSIGHT } from '@/store/slices/insight';
-import { setRefreshError } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
 import { inSilence, unasked } from '@/store/visits';
 import { ACC_PENDING_PAYMENT } from '@/utils/constants';
@@ -26,18 +26,14 @@ declare module '@/navigation/routes' {
   }
 }
 
-const REFRESH_DELAY = 2000;
-
-/** For the red dot on the bell. Nobody has asked for it, so nothing tells of its failure. */
+/** For the red dot on the bell. */
 const lookIntoInbox: Thunk<unknown> = unasked(getNotificationInbox());
 
 export function DashboardRoduz({ navigation, route: { params } }: ScreenProps<'DASHBOARDIJOIN'>) {
-  const dispatch = useAppDispatch();
   const type = useAppSelector(state => state.insight.type);
   const picture = useAppSelector(state => state.profile.picture);
   const isActivated = useAppSelector(state => state.profile.isActivated);
   const hasUnread = useAppSelector(state => state.notification.isUnreadNotification);
-  const isRefreshDue = useAppSelector(state => state.setting.isRefreshErrorCode);
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
 
   useEffect(() => void insider.onVisitHomePage(), []);
@@ -51,11 +47,7 @@ export function DashboardRoduz({ navigation, route: { params } }: ScreenProps<'D
   const { ask } = useScreenCalls();
   useFocus(() => isActivated && ask(lookIntoInbox, { onFail: doNothing }));
 
-  function refresh() {
-    dispatch(setRefreshError(false));
-    start.reload();
-  }
-  useTimeout(refresh, REFRESH_DELAY, { enabled: isRefreshDue });
+  useDueRefresh(start.reload);
 
   const finishStart = useEffectEvent(() => start.hasFailed && start.reload());
   useEffect(() => {

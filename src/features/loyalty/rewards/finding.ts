@@ -2,7 +2,7 @@ import { isRecord } from '@/api/answers';
 import { underCover } from '@/api/underCover';
 import { lookUpOffers } from '@/features/nearby/locationOffers';
 import { isSwitchOn } from '@/features/settings/switches';
-import type { RewardItem } from '@/store/rewardRecords';
+import type { RewardBrand, RewardItem } from '@/store/rewardRecords';
 import { setIsLocationGranted } from '@/store/slices/lbo';
 import type { Thunk } from '@/store/types';
 import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
@@ -70,13 +70,17 @@ export const findReward =
   };
 
 /** Only the choice of the page depends on the brands. */
-export const BRANDS_WAIT = 2000;
+const BRANDS_WAIT = 2000;
+
+/** Nearly always there are some, and their page says what is still on its way. */
+export const hasBrands = (load: Thunk<RewardBrand[]>): Thunk<boolean> =>
+  underCover(dispatch => {
+    const found = handleAsync(dispatch(load)).then(([brands]) => Boolean(brands?.length));
+    return orAfter(BRANDS_WAIT, true, found);
+  });
 
 export const exitToOtherRewards = (): Thunk => async (dispatch, getState, visit) => {
-  const asked = handleAsync(dispatch(getSelectedBrandList({ params: { is_selected: true } })));
-  const hasBrands = asked.then(([brands]) => Boolean(brands?.length));
-  // Nearly always there are some, and their page says what is still on its way.
-  const opensList = await dispatch(underCover(() => orAfter(BRANDS_WAIT, true, hasBrands)));
+  const opensList = await dispatch(hasBrands(getSelectedBrandList({ params: { is_selected: true } })));
   const hasMerchants = isSwitchOn(getState().setting.featureStatus, 'REWARD_MERCHANT');
   if (visit.isHere()) {
     if (opensList) resetOverHome({ name: 'REWARDLIST', params: { screen: 'VOUCHERLIST' } });

@@ -1,6 +1,6 @@
 import { underCover } from '@/api/underCover';
 import { getAllBrandList, getBrandDetail } from '@/features/loyalty/actions';
-import { BRANDS_WAIT } from '@/features/loyalty/rewards/finding';
+import { hasBrands } from '@/features/loyalty/rewards/finding';
 import { AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import {
@@ -24,7 +24,6 @@ import {
 } from '@/utils/constants';
 import type { AppDispatch } from '@/store/types';
 import { unescaped, type LinkParams } from '@/utils/links';
-import { handleAsync, orAfter } from '@/utils/values';
 import { hasSwitch } from './conditions';
 import { shopEntry } from './shopEntry';
 import type { DeeplinkOption, LinkRun } from './types';
@@ -66,9 +65,7 @@ const shops = [
 ] as const;
 
 async function openRewardList(tab: 'BRANDLIST' | 'VOUCHERLIST', dispatch: AppDispatch) {
-  const hasBrands = handleAsync(dispatch(getAllBrandList())).then(([brands]) => Boolean(brands?.data.length));
-  // Nearly always there are some, and their page says what is still on its way.
-  const opensList = await dispatch(underCover(() => orAfter(BRANDS_WAIT, true, hasBrands)));
+  const opensList = await dispatch(hasBrands(async run => (await run(getAllBrandList())).data));
   const above: RouteEntry[] = hasSwitch('REWARD_MERCHANT') ? [{ name: 'LISTREWARDBYCATEGORY' }] : [];
   AppRoutePushStack([
     { name: 'LOYALTYREWARDLIST' },

@@ -1,5 +1,5 @@
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
-import { soldOutButton } from '@/features/catalogue/flashSale/stock';
+import { canPayRest } from '@/features/catalogue/flashSale/stock';
 import { priceOf, type LineKind, type Priced } from '@/features/orders/basket/basketLines';
 import {
   dropSoldOut,
@@ -108,10 +108,8 @@ export const continueWithoutSoldOut =
     if ((await submitOrder()) !== 'created') return;
     // Whatever the reload has made of it: only what the user has chosen is charged.
     dispatch(setOrderPayment({ type, url }));
-    // A button that reads "change package" takes no money.
-    const saysPay = soldOutButton(items, true) === 'flashsale.button.continuePay';
     const isOffered = getState().payment.categories.some(({ payment }) => payment.some(other => other.type === type));
-    if (saysPay && isOffered) await dispatch(askToPayRest(onPay));
+    if (canPayRest(items) && isOffered) await dispatch(askToPayRest(onPay));
   };
 
 export const dismissSoldOut = (): Thunk => async (dispatch, getState) => {

@@ -1,16 +1,15 @@
 import { Analytic } from '@/analytics/Analytic';
-import { showFailure, useLoad, useTimeout } from '@/components';
+import { showFailure, useLoad } from '@/components';
 import { chooseLanguage } from '@/features/account/language';
+import { useDueRefresh } from '@/features/settings/useDueRefresh';
 import { loadSetting } from '@/features/startSettings/startSettings';
 import type { Language } from '@/languages/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { hasSwitches, setRefreshError } from '@/store/slices/setting';
+import { hasSwitches } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { unasked, withVisit } from '@/store/visits';
 import { getOnboardingData } from './actions';
-
-const REFRESH_DELAY = 2000;
 
 /** The way in for guests and a pending link wait for these, so an answer that is lost is asked for again. */
 const loadSwitches = (): Thunk => async dispatch => {
@@ -33,15 +32,9 @@ const initOnboardingData: Thunk = async (dispatch, getState, { isHere }) => {
 export function useSlides() {
   const dispatch = useAppDispatch();
   const slides = useAppSelector(state => state.onboarding.list);
-  const isRefreshDue = useAppSelector(state => state.setting.isRefreshErrorCode);
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
   const load = useLoad(initOnboardingData, { enabled: !isMaintenance, hasContent: slides.length > 0 });
-
-  function refresh() {
-    load.reload();
-    dispatch(setRefreshError(false));
-  }
-  useTimeout(refresh, REFRESH_DELAY, { enabled: isRefreshDue });
+  const isRefreshDue = useDueRefresh(load.reload);
 
   return {
     slides,

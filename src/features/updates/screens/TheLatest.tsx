@@ -19,12 +19,12 @@ import { loadBalance } from '@/features/loyalty/actions';
 import { knownCoins } from '@/features/loyalty/coins';
 import { navigateToBuyPackage } from '@/features/nearby/locationAccess';
 import { UNLIMITED } from '@/features/quota/kinds';
+import { useDueRefresh } from '@/features/settings/useDueRefresh';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { hasPendingPayment } from '@/store/paymentChanges';
-import { setRefreshError } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { DASHBOARD_TAB_UPDATES, DL_LOYALTY } from '@/utils/constants';
@@ -50,8 +50,6 @@ declare module '@/navigation/routes' {
   }
 }
 
-const RETRY_DELAY = 2000;
-
 function dataRemainingOf({ planRemaining }: RootState) {
   const data = planRemaining.totalQuota?.data;
   return data?.isUnlimited ? UNLIMITED : `${data?.remaining ?? 0} ${data?.remainingUnit || 'GB'}`;
@@ -74,7 +72,6 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
   const lbo = useAppSelector(state => state.lbo);
   const hasLocationOffers = useSwitch('LBO_CAMPAIGN', 'vodazo');
   const isShowFlashsale = useAppSelector(state => state.setting.globalConfigs.flashsaleEntryPoints?.updates);
-  const isRetryDue = useAppSelector(state => state.setting.isRefreshErrorCode);
 
   const feed = useFeed(getDataUpdates(), getBeyondTelcoShortcuts());
   const { hasStatus, hasCards } = feed;
@@ -103,12 +100,10 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
 
   useFocus(() => updateInsight(store.getState()));
 
-  function reInitForErrorApi() {
+  useDueRefresh(() => {
     feed.reloadStatus();
     feed.refresh();
-    dispatch(setRefreshError(false));
-  }
-  useTimeout(reInitForErrorApi, RETRY_DELAY, { enabled: isRetryDue });
+  });
 
   function onRefresh() {
     isPulled.current = true;
