@@ -1,5 +1,7 @@
-import { useLoad, type LoadOptions, type LoadState } from '@/components';
+import { useEffect, useEffectEvent } from 'react';
+import { useHasFocus, useLoad, type LoadOptions, type LoadState } from '@/components';
 import { withRetries } from '@/features/catalogue/retries';
+import { AppGoBack } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import type { StartSetting } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
@@ -10,6 +12,17 @@ export function useLostSettings(names: StartSetting[]): LoadState | undefined {
   const isLost = useAppSelector(({ setting }) => setting.lostSettings.some(name => names.includes(name)));
   const load = useLoad(loadLostSettingsOfPages(), { enabled: isLost });
   return isLost ? { isLoading: load.isRunning, isLost: !load.isRunning, reload: load.reload } : undefined;
+}
+
+/** Closes a page that is switched off, as soon as that is known and it is in view. Answers as `useLostSettings`. */
+export function useSwitchedPage(isOn: boolean) {
+  const lost = useLostSettings(isOn ? [] : ['switches']);
+  const closeIfOff = useEffectEvent(() => isOn || AppGoBack());
+  const isKnown = useHasFocus() && !lost;
+  useEffect(() => {
+    if (isKnown) closeIfOff();
+  }, [isKnown]);
+  return lost;
 }
 
 type Options = LoadOptions & { isOn: boolean };

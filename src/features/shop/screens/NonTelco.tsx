@@ -10,10 +10,10 @@ import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { CardPrice } from '@/features/orders/views/CardPrice';
 import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
 import { useSwitch } from '@/features/settings/switches';
-import { useLostSettings } from '@/features/startSettings/useShelf';
+import { useSwitchedPage } from '@/features/startSettings/useShelf';
 import { transformText } from '@/languages/languageHelper';
 import { share } from '@/libraries';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { NonTelcoItem } from '@/store/nonTelcoRecords';
@@ -45,14 +45,14 @@ function useOncePer(request: string, isReady: boolean, deed: () => unknown) {
   };
 }
 
-export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
+export function NonTelco({ route }: ScreenProps<'NONTELCOSHOP'>) {
   const isEdit = route.params?.isEdit ?? false;
   const { planId = '', slugType = '', slugValue = '' } = route.params ?? {};
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const hasFocus = useHasFocus();
   const isOpen = useSwitch('NONTELCO_PURCHASE');
-  const lostSwitches = useLostSettings(isOpen ? [] : ['switches']);
+  const lostSwitches = useSwitchedPage(isOpen);
   const isTieringOn = useSwitch('LOYALTY_TIERING');
   const loyalty = useAppSelector(state => state.loyalty.profile);
   const categories = useAppSelector(state => state.nontelco.categoryFilter);
@@ -67,18 +67,13 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
   const totalItem = countCartItems(cart);
   useLoad(fetchDataPredefined(), { enabled: isOpen });
 
-  function goBack() {
-    if (navigation.canGoBack()) navigation.goBack();
-  }
-
   useEffect(() => {
     if (isEdit) void dispatch(syncDraftToCart());
   }, [dispatch, isEdit]);
-  const enter = useEffectEvent(() => (isOpen ? dispatch(clearEndedOffers()) : goBack()));
-  const isInView = hasFocus && !lostSwitches;
+  const isShown = hasFocus && isOpen;
   useEffect(() => {
-    if (isInView) void enter();
-  }, [isInView]);
+    if (isShown) void dispatch(clearEndedOffers());
+  }, [isShown, dispatch]);
 
   function submitOrder() {
     setCartOpen(false);
@@ -157,7 +152,7 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
       language={language}
       loyalty={loyalty}
       loyaltyTieringStatus={isTieringOn}
-      onPressBack={goBack}
+      onPressBack={AppGoBack}
       onPressShare={onPressShare}
       onPressCategory={list.toggleCategory}
       onPressReset={list.showAll}

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, sheet, useHasFocus, useLoad, useScreenCalls } from '@/components';
+import { Color, sheet, useLoad, useScreenCalls } from '@/components';
 import { CONST } from '@/config/CONST';
 import { useCoins } from '@/features/loyalty/coins';
 import { useHeldPage } from '@/features/payment/useHeldPage';
 import { useSwitch } from '@/features/settings/switches';
-import { useLostSettings } from '@/features/startSettings/useShelf';
-import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import { useSwitchedPage } from '@/features/startSettings/useShelf';
+import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps, TabParams } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { KstampMerchandise } from '@/store/slices/kstamp';
@@ -34,7 +34,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const dispatch = useAppDispatch();
   const lang = useLanguage();
   const isOn = useSwitch('KSTAMP_MISSION');
-  const lostSwitches = useLostSettings(isOn ? [] : ['switches']);
+  const lostSwitches = useSwitchedPage(isOn);
   const isTradingOn = useSwitch('KSTAMP_REDEEM');
   const stamps = useAppSelector(state => state.kstamp.profile);
   const isBalanceKnown = useAppSelector(isStampBalanceKnown);
@@ -59,11 +59,6 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
 
   const reportVisit = useEffectEvent(() => Analytic.onPressKstampScreenView(stampReport()));
   useEffect(() => void reportVisit(), []);
-  const isOff = useEffectEvent(() => !isOn);
-  const isInView = useHasFocus() && !lostSwitches;
-  useEffect(() => {
-    if (isInView && isOff()) AppGoBack();
-  }, [isInView]);
 
   const isDeeplink = route.params?.isDeeplink ?? false;
   const followLink = useEffectEvent(() => {
