@@ -19,7 +19,7 @@ export interface RequestPayload {
   keepsNulls?: boolean;
   /** Sends through the HTTP client, as iOS always does: an HTTP error status then rejects. */
   isBypassValidation?: boolean;
-  /** The HTTP statuses that reject on Android too. Left out, a broken server's do, but not for a press. */
+  /** The HTTP statuses that reject on Android too. Left out, a broken server's do where the visit has a `complain`. */
   failsOn?: (httpStatus: number) => boolean;
   /** These three are filled in for the operations of `signedOperations`. */
   isCalculateHash?: boolean;

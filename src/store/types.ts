@@ -8,7 +8,7 @@ export type RootState = ReturnType<typeof reducer>;
 /** The user's stay on the page where a step began. Once it is over, the step navigates and shows nothing more. */
 export interface Visit {
   isHere(): boolean;
-  /** What nobody has pressed for. Takes the general popup of its failure in hand, since the page may tell of it by itself. */
+  /** Takes the general popup of a failure in hand, since the page may tell of it by itself. A press seldom needs it. */
   complain?(show: () => void): void;
 }
 

@@ -38,7 +38,10 @@ export const sideBySide =
   dispatch =>
     Promise.all(steps.map(step => step && dispatch(step).catch(logFailure)));
 
-/** For the `timeout` of a request whose late answer could undo what the user has done since. Others go on: `briefly`. */
+/**
+ * For what is not worth a longer wait. It is the `timeout` of a request only where a late answer could undo what the user has
+ * done since: others go on, by `briefly`.
+ */
 export const BRIEF_WAIT = 3000;
 
 /**

@@ -23,6 +23,7 @@ export interface Shop extends SheetFlags {
   /** The location offer that the shop was opened with. */
   lboPackage: BundleItem | null;
   isEdit: boolean;
+  /** The basket is kept: the shop for goods, the cart or an emptied order has opened this one to add to it. */
   isFromNonTelco: boolean;
   /** False while the user is away on a page that replaces the catalogue, as gifting does. */
   isActive: boolean;

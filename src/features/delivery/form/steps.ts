@@ -10,7 +10,7 @@ import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { isVoucherGone } from '@/features/payment/failures';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
-import { removeVoucher, takeVoucherOff } from '@/features/pickup/outlets/ordering';
+import { releaseVoucher, takeVoucherOff } from '@/features/pickup/outlets/ordering';
 import { orderCard } from '@/features/simRequest/cardOrder';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import { setLocDelivery } from '@/store/slices/location';
@@ -96,7 +96,7 @@ const orderJoin =
     } catch (failure) {
       dynatrace.userFailToSubmitSimDelivery(failure);
       if (!voucher_code || !isVoucherGone(failure)) throw failure;
-      await dispatch(removeVoucher(voucher_code));
+      await dispatch(releaseVoucher(voucher_code));
       await dispatch(orderJoin(recipient, logistic));
     }
   };

@@ -24,8 +24,8 @@ type Finding = Thunk<RewardItem | undefined>;
 
 const SESSION_OVER = ['1003', '10003'];
 
-// A lost connection or a gateway's error page says nothing about the reward.
-const isRefusal = (answer: unknown) =>
+/** A lost connection and a gateway's error page do not. */
+const tellsOfReward = (answer: unknown) =>
   isRecord(answer) && answer.status !== undefined && !SESSION_OVER.includes(String(answer.status));
 
 const fetchReward =
@@ -34,7 +34,7 @@ const fetchReward =
     try {
       return (await dispatch(getRewardDetail(slug ? { slug } : { package_id: packageId ?? '' }))).data;
     } catch (failure) {
-      if (isRecord(failure) && isRefusal(failure.data)) dispatch(showPopupRewardNotFound(onExit));
+      if (isRecord(failure) && tellsOfReward(failure.data)) dispatch(showPopupRewardNotFound(onExit));
       throw failure;
     }
   };
@@ -52,7 +52,7 @@ const findNearby =
 
     async function lookUp() {
       const [offers, failure] = await handleAsync(lookUpOffers({ type: 'vodazo' }));
-      if (failure && !isRefusal(failure)) throw failure;
+      if (failure && !tellsOfReward(failure)) throw failure;
       return offers?.rewardsList;
     }
     const nearby = permission.location && rewardsList?.length ? rewardsList : await lookUp();

@@ -36,7 +36,7 @@ export const confirmOutlet =
   };
 
 /** In silence: its popup would report a failure of an order that then succeeds. */
-export const removeVoucher =
+export const releaseVoucher =
   (voucher_code: string): Thunk =>
   async () => {
     await API.voucherRemove({ body: { voucher_code }, isShowDefaultErrorPopup: false }).catch(doNothing);
@@ -55,7 +55,7 @@ export const takeVoucherOff =
 
 export const placeJoinPickup = (): Thunk => async (dispatch, getState) => {
   const voucher_code = getState().order.draft.voucher?.data?.voucher_code;
-  if (voucher_code) await dispatch(underCover(removeVoucher(voucher_code)));
+  if (voucher_code) await dispatch(underCover(releaseVoucher(voucher_code)));
   await dispatch(replaceOrder({ create: placeJoinOrder('joinPickup', { fields: { voucher_code: null } }) }));
   await dispatch(takeVoucherOff(voucher_code));
 };
