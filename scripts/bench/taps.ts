@@ -5,8 +5,7 @@ import { button } from '../../e2e/support/presses';
 import { onNewPhone, type Phone } from './phone';
 import { median, milliseconds, type Finding } from './report';
 
-const ROUNDS = 3;
-const SLOWDOWN = 4;
+const ROUNDS = 5;
 const MOST = 3;
 
 /** A button waits this long for another tap of the same burst. */
@@ -56,6 +55,7 @@ const openings: Record<string, Opening> = {
     },
     tap: page => page.getByTestId('BtnChange'),
     shows: 'PaymentMethods',
+    wait: BURST_WAIT,
   },
   hub: {
     approach: ({ app }) => app.signIn(),
@@ -80,7 +80,9 @@ const untilDrawn = (testId: string) =>
     const watch = new MutationObserver(() => {
       if (!tapped || !document.querySelector(`[data-testid="${testId}"]`)) return;
       watch.disconnect();
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - tapped)));
+      const end = () => resolve(performance.now() - tapped);
+      // Right behind the frame: a timer would wait for the answers that have come meanwhile, too.
+      requestAnimationFrame(() => scheduler.postTask(end, { priority: 'user-blocking' }));
     });
     watch.observe(document, { childList: true, subtree: true });
   });
@@ -88,11 +90,10 @@ const untilDrawn = (testId: string) =>
 const timeOnce = (browser: Browser, { approach, tap, shows, wait = 0 }: Opening) =>
   onNewPhone(browser, async phone => {
     await approach(phone);
-    const { page, devTools } = phone;
+    const { page } = phone;
     const control = tap(page);
     await control.waitFor();
     await page.waitForTimeout(1000);
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
     const drawn = page.evaluate(untilDrawn, shows);
     await control.click();
     return (await drawn) - wait;
