@@ -37,16 +37,16 @@ export function BasketRoom() {
   return <View style={{ height: METRICS.gutter.m + (hasBar ? moderateScale(88) : 0) }} />;
 }
 
-type SheetProps = { visible: boolean; onSubmit: () => void; onClose: () => void };
+type SheetProps = { onSubmit: () => void; onClose: () => void };
 
-export function ShopBasketSheet({ visible, onSubmit, onClose }: SheetProps) {
+export function ShopBasketSheet({ onSubmit, onClose }: SheetProps) {
   const dispatch = useAppDispatch();
   const basket = useCartBasket();
   return (
     <ModalCartRoduz
       {...basket}
       isVOdazo
-      visible={visible}
+      visible
       onPress={onSubmit}
       onPressAdd={onClose}
       onPressClose={onClose}

@@ -80,7 +80,7 @@ export function VodazoPackage() {
         navigateToGifting={shop.navigateToGifting}
         onScroll={onScroll}
       />
-      <CreatePackage {...own.sheet} onSelect={takeOwnPackage} onCloseModal={cancelOwnPackage} />
+      {own.isOpen && <CreatePackage {...own.sheet} onSelect={takeOwnPackage} onCloseModal={cancelOwnPackage} />}
     </View>
   );
 }

@@ -133,11 +133,9 @@ export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {
           onPressFilter={onPressFilter}
           onTabChanged={onTabChanged}
         />
-        <ShopBasketSheet
-          visible={sheets.modalVisible.cart}
-          onSubmit={basket.submitOrder}
-          onClose={() => sheets.setModalVisible('cart', false)}
-        />
+        {sheets.modalVisible.cart && (
+          <ShopBasketSheet onSubmit={basket.submitOrder} onClose={() => sheets.setModalVisible('cart', false)} />
+        )}
         {basket.footer}
       </View>
     </VodazoContext>
