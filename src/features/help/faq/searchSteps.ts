@@ -2,7 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { changeSelectedCategory, type FaqEntry, type FaqPager } from '@/store/slices/faq';
 import type { Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
-import { handleAsync, orAfter } from '@/utils/values';
+import { orAfter } from '@/utils/values';
 import { correctionIn, faqGetSuggestionList, faqSearchQuery, faqTagging } from './actions';
 
 export type Search = {
@@ -40,8 +40,7 @@ const findByKeyword =
   ({ kind, keyword }: Search): Thunk<Found> =>
   async dispatch => {
     const params = { q: keyword };
-    const asked = handleAsync(dispatch(inSilence(faqGetSuggestionList({ params }))));
-    const correction = asked.then(([reply]) => correctionIn(reply));
+    const correction = dispatch(inSilence(faqGetSuggestionList({ params }))).then(correctionIn, () => '');
     const { data: results } = await dispatch(faqSearchQuery({ params }));
     if (results.length === 0) return { kind, keyword, results, suggestion: '', lateSuggestion: () => correction };
     return { kind, keyword, results, suggestion: await orAfter(CORRECTION_WAIT, '', correction) };
