@@ -6,6 +6,7 @@ import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import { demoProducts, scheduleFlashSale } from './support/catalogue';
 import { logInByCode, skipSeconds } from './support/codes';
+import { tryAgain } from './support/loads';
 import { createOrder } from './support/orders';
 import { answerPopup } from './support/presses';
 
@@ -96,6 +97,21 @@ test("an order that is resumed after the sale's end leads back to the packages",
   await goOn(app, 'CHOOSENUMBER');
   await goOn(app, 'DELIVERYOPTION');
   expect(orderedIds(backend)).toEqual([promo]);
+});
+
+test('numbers that could not be loaded are missed once, and another try brings them', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const lift = backend.fail('getPhoneNumberData', { cutOff: 'before' });
+  await app.signIn(demoNumbers.registered);
+  await app.go('CHOOSENUMBER');
+  await expect(page.getByTestId('LoadLost')).toBeVisible();
+  await expect(page.getByTestId('popup')).toBeHidden();
+  lift();
+  await tryAgain(page);
+  await expect(shown(app, 'ChoosePreNumber0')).toBeVisible();
 });
 
 test('a search works after one that failed, and its numbers stay until they are released', async ({
