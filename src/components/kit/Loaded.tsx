@@ -109,7 +109,8 @@ const styles = sheet({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: xs, padding: m },
   picture: { flexShrink: 1, width: moderateScale(200), height: moderateScale(170) },
   desc: { lineHeight: moderateScale(21) },
-  wide: { alignSelf: 'stretch', marginTop: s },
+  // As wide on every page, also within a column that has margins of its own.
+  wide: { width: METRICS.window.width - 2 * m, marginTop: s },
   part: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: s, padding: s },
   smallPicture: { width: moderateScale(104), height: moderateScale(90) },
   words: { flexShrink: 1, gap: xs },

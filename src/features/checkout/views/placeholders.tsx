@@ -74,7 +74,12 @@ export function CheckoutFailure({ isExpired, onPress }: { isExpired?: boolean; o
         style={styles.picture}
       />
       <Text h3 center role="heading" text={isExpired ? 'popup.title.expiredOrder' : 'popup.title.default'} />
-      <Text center color={Color.grey75} text={isExpired ? 'popup.desc.expiredOrder' : 'popup.desc.default'} />
+      <Text
+        center
+        color={Color.grey75}
+        text={isExpired ? 'popup.desc.expiredOrder' : 'popup.desc.default'}
+        style={styles.words}
+      />
       <Button
         name="BtnCheckoutFailure"
         title={isExpired ? 'button.ok' : 'popup.button.tryAgain'}
@@ -92,5 +97,6 @@ const styles = sheet({
   stack: { gap: gutter.xxs },
   notice: { alignItems: 'center', justifyContent: 'center', gap: gutter.xs, padding: gutter.m },
   picture: { width: moderateScale(200), height: moderateScale(170) },
+  words: { lineHeight: moderateScale(21) },
   button: { alignSelf: 'stretch', marginTop: gutter.s },
 });

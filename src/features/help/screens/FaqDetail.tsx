@@ -90,6 +90,7 @@ function AnswerPage({ alias }: { alias: string }) {
     >
       <View testID="screen-FaqDetail" style={styles.content}>
         <Loaded
+          form="page"
           load={{ ...page, isLoading: page.isLoading || opening.isLoading }}
           placeholder={<Waiting />}
           empty="text.answerGone"

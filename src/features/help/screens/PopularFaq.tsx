@@ -64,7 +64,7 @@ export function PopularFaq() {
         </View>
         <SuggestionPanel entries={suggestions} text={text} onPress={open}>
           <View style={styles.content}>
-            <Loaded load={load} placeholder={<WaitingQuestions />}>
+            <Loaded form="page" load={load} placeholder={<WaitingQuestions />}>
               <FaqList title="faq.frequentlyQuestion" data={load.data} onPress={open} />
             </Loaded>
           </View>

@@ -93,7 +93,11 @@ function Results({ opening }: { opening: Search }) {
       floating={<ChatButton page="SEARCHRESULT" />}
     >
       <View testID="screen-SearchResult" style={styles.content}>
-        <Loaded load={{ ...load, isLoading: isNew, isLost: load.isLost && !last }} placeholder={<WaitingQuestions />}>
+        <Loaded
+          form="page"
+          load={{ ...load, isLoading: isNew, isLost: load.isLost && !last }}
+          placeholder={<WaitingQuestions />}
+        >
           <SearchHeading {...found} suggestion={correction} isRecommending={isRecommending} />
           {correction === '' ? (
             <FaqList data={results} keyword={found.keyword} onPress={open} />

@@ -17,7 +17,7 @@ export function Topic() {
       <NavBar title="faq.navbar" onPressLeft={AppGoBack} />
       <ScrollView contentContainerStyle={styles.content}>
         <Text role="heading" lg bold text="faq.text.allTopic" />
-        <Loaded load={load} placeholder={<WaitingGrid side={70} />}>
+        <Loaded form="page" load={load} placeholder={<WaitingGrid side={70} />}>
           <CategoryGrid tiles={topicTiles(categories)} onPress={category => void dispatch(openCategory(category))} />
         </Loaded>
       </ScrollView>

@@ -97,6 +97,7 @@ export function KCoinHistory({ navigation }: ScreenProps) {
           </Text>
         )}
         <Loaded
+          form="page"
           load={paging}
           placeholder={[0, 1, 2, 3].map(at => (
             <Skeleton key={at} width="100%" height={moderateScale(64)} style={styles.waiting} />

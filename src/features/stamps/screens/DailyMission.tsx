@@ -12,7 +12,7 @@ export function DailyMission() {
 
   return (
     <ScrollView testID="DailyMission" showsVerticalScrollIndicator={false} style={styles.page}>
-      <Loaded load={missions}>
+      <Loaded form="page" load={missions}>
         {() => (
           <DailyMissionView
             lang={lang}

@@ -25,7 +25,7 @@ export function RedeemKStamp() {
       onRefresh={onRefresh}
       style={styles.page}
     >
-      <Loaded load={merchandise} placeholder={<TukarItem isLoading lang={lang} />}>
+      <Loaded form="page" load={merchandise} placeholder={<TukarItem isLoading lang={lang} />}>
         <TukarItem lang={lang} specialItem={special} collabsItem={colabs} onPressTrade={choose} />
       </Loaded>
     </ScrollView>
