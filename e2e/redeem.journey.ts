@@ -116,6 +116,8 @@ test('a payment for a reward that was given up is gone on with, and paid once', 
   await redeem.click();
   await app.expectPage('PAYMENTREDEEM');
   await payWith(app, 'vabca');
+  await answerPopup(page, 'Udah sempat bayar?', 'Oke');
+  await payWith(app, 'vabca');
   await app.expectStack('PAYMENTCONFIRMATION');
   await app.pressBack();
 
