@@ -37,8 +37,12 @@ import { submitCart } from './submitCart';
 
 const { dispatch } = store;
 const held = () => store.getState().order;
-const payBy = (method: ShownMethod, submitOrder: Payment['submitOrder']) =>
-  pay({ from: 'VODAZOCHECKOUT', method, submitOrder, run() {}, onChooseVoucher() {} }, { isAgreed: true });
+function payBy(method: ShownMethod, submitOrder: Payment['submitOrder']) {
+  const shown = { method, refresh: async () => {}, chooseOther() {} };
+  return dispatch(
+    pay({ from: 'VODAZOCHECKOUT', shown, submitOrder, run() {}, onChooseVoucher() {} }, { isAgreed: true }),
+  );
+}
 
 describe('what is shown', () => {
   const shelves = {
@@ -197,7 +201,7 @@ describe('making the order anew', () => {
     const soldOut = items.map(item => ({ ...item, isSold: item.plan_id === soldOutSalePackage }));
     const submitOrder = () => dispatch(recreateOrder({ create: placeOrder('renew'), reload: loadCheckout }));
     const payments: Promise<void>[] = [];
-    const onPay = () => payments.push(dispatch(payBy(method, submitOrder)));
+    const onPay = () => payments.push(payBy(method, submitOrder));
     await dispatch(dropSoldOutItems(soldOut, { submitOrder, leave() {} }, onPay));
     expect(chargesOf(backend.world)).toEqual([]);
     const { descParams, onPressLeft } = store.getState().popup;
@@ -212,7 +216,7 @@ describe('making the order anew', () => {
     const { backend, method } = await ordered({ bundle: { [weekly]: true }, voucher: { data: voucher } });
     dispatch(setSelectedVoucherPaymentDraft(voucher));
     await dispatch(openCheckout);
-    await dispatch(payBy(method, jest.fn()));
+    await payBy(method, jest.fn());
     expect(backend.requests('getPaymentUrl')).toMatchObject([{ headers: voucher }]);
     expect(chargesOf(backend.world)).toMatchObject([{ amount: 20_000 }]);
 

@@ -56,12 +56,14 @@ export function useCheckoutOrder(params?: object) {
   // Who has read that the balance is short may come back from topping it up.
   useForeground(() => last.data && isBalanceShort(last.data) && last.reload());
 
+  const refreshMethod: Thunk = async () => last.reload();
+
   return {
     status,
     order,
     method: last.isRunning || last.hasFailed ? undefined : last.data,
     isMethodPending: last.isRunning,
-    refreshMethod: (): Thunk => async () => last.reload(),
+    refreshMethod,
     load,
     submitOrder,
   };

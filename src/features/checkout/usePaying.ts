@@ -14,12 +14,13 @@ import { unknownMethodPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
 import type { ShownMethod } from './loading';
 import { askAboutBalance, dropSoldOutItems } from './paying';
 
 interface Options {
   method?: ShownMethod;
-  refreshMethod: Payment['refreshMethod'];
+  refreshMethod: Thunk;
   submitOrder: SubmitOrder;
   send: ReturnType<typeof useScreenCalls>['send'];
   leave: () => unknown;
@@ -38,10 +39,8 @@ export function usePaying({ method, refreshMethod, submitOrder, send, leave, onC
     from: 'VODAZOCHECKOUT',
     submitOrder,
     run: send,
-    method,
-    refreshMethod,
+    shown: { method, refresh: refreshMethod, chooseOther: chooseMethod },
     ask: askAboutBalance(method),
-    onOtherMethod: chooseMethod,
     onChooseVoucher,
     onSoldOut(packages) {
       setSoldOut({ visible: true, items: packages, agreedType: method.type });
@@ -51,7 +50,7 @@ export function usePaying({ method, refreshMethod, submitOrder, send, leave, onC
 
   function submit(agreed?: string) {
     if (!payment) return chooseMethod();
-    const type = payment.method?.type;
+    const type = payment.shown?.method.type;
     if (isKnownMethod(type)) return send(pay(payment, { isAgreed: type === agreed }));
     dispatch(showPopup({ ...unknownMethodPopup, imageType: 'imgPaymentFailed' }));
   }

@@ -3,7 +3,7 @@ import { underCover } from '@/api/underCover';
 import { briefly, holdingBackKey, showPopup } from '@/components';
 import type { SoldOutItem } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
-import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
+import { setOrderPayment } from '@/store/slices/order';
 import type { LastPayment } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import {
@@ -54,11 +54,13 @@ export interface Payment extends PaymentSteps {
   submitOrder: SubmitOrder;
   /** Starts a step as a press on the page. */
   run: (step: Thunk<unknown>) => unknown;
-  /** The one that the checkout shows. All other pages pay with the draft's. */
-  method?: Pick<LastPayment, 'type' | 'url'>;
-  /** Goes with `method`, which may be under maintenance by now. */
-  refreshMethod?: (order: OrderDetail) => Thunk;
-  onOtherMethod?: () => unknown;
+  /** The checkout shows a method by itself, and no list. All other pages pay with the draft's. */
+  shown?: {
+    method: Pick<LastPayment, 'type' | 'url'>;
+    /** It may be under maintenance by now. */
+    refresh: Thunk;
+    chooseOther: () => unknown;
+  };
   onChooseVoucher: (refused: VoucherReturn) => unknown;
   onGoodsRefused?: () => unknown;
   /** The page that the user came from speaks of a method that is no more. */
@@ -67,18 +69,18 @@ export interface Payment extends PaymentSteps {
 
 /** False when the user has been shown why nothing is paid. */
 const isReadyToPay =
-  ({ from, orderType, method, onSubmit, onLinkWallet, onOtherMethod }: Payment): Thunk<boolean> =>
+  ({ from, orderType, shown, onSubmit, onLinkWallet }: Payment): Thunk<boolean> =>
   async (dispatch, getState) => {
     const kind = kindOf(from);
-    const type = (method ?? getState().order.draft.payment)?.type;
+    const type = (shown?.method ?? getState().order.draft.payment)?.type;
     if (!type) return false;
     if (kind.usesLinkedWallets && type === PAYMENT_DANA && !(await dispatch(isWalletLinked(type)))) {
       dispatch(showPopup(linkDanaPopup(onLinkWallet)));
       return false;
     }
     onSubmit?.(type);
-    if (!(await dispatch(checkPaymentAppInstalled(type, onOtherMethod)))) return false;
-    if (!method) await dispatch(paymentDataAnalytic('payment', kind.isGift));
+    if (!(await dispatch(checkPaymentAppInstalled(type, shown?.chooseOther)))) return false;
+    if (!shown) await dispatch(paymentDataAnalytic('payment', kind.isGift));
     return dispatch(isStillPayable(orderType ?? kind.orderType));
   };
 
@@ -93,31 +95,38 @@ const changeMethod: Thunk<'changed' | typeof NOT_PENDING_PAYMENT | undefined> = 
   dispatch(showPopup(indomaretDownPopup));
 };
 
-/** What a failed payment offers. Resolves with the failure, if there was one. `isAgreed` goes on to the next try. */
-const explaining =
-  (payment: Payment, step: Thunk, isAgreed = true): Thunk<unknown> =>
+/** Tells the user why nothing was paid, and offers what may help. `isAgreed` goes on to the next try. */
+const tellWhy =
+  (payment: Payment, failure: unknown, isAgreed = true): Thunk =>
   async (dispatch, getState) => {
+    const { submitOrder, run, shown, onChooseVoucher, onSoldOut } = payment;
+    const kind = kindOf(payment.from);
+    const { shop, takesVouchers, untoldCodes } = kind;
+    if (failure === NONTELCO_OUT_OF_STOCK) payment.onGoodsRefused?.();
+    if (isHandled(failure) || (failure === NONTELCO_OUT_OF_STOCK && kind.marksSoldOut)) return;
+
+    if (shop === 'join') dynatrace.userFailPaymentRoduz(failure);
+    else if (shop && !isVoucherRefusal(failure)) dynatrace.userFailPayment(failure);
+
+    const goOnWithout = kind.staysWithoutVoucher
+      ? removeVoucher(submitOrder)
+      : pay(payment, { isAgreed, hasNoVoucher: true });
+    const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
+    const order = shownOrder(getState());
+    if (order && isRefusal(failure)) await dispatch(briefly(shown?.refresh ?? refreshMethods(order, kind)));
+    dispatch(setLoading(false));
+    const isExplained = !isVoucherRefusal(failure) && payment.explain && (await dispatch(payment.explain(failure)));
+    if (!isExplained) await dispatch(showRefusal(failure, { onVoucher, onSoldOut, untoldCodes }));
+  };
+
+/** Resolves with the failure, if there was one. */
+const explaining =
+  (payment: Payment, step: Thunk, isAgreed?: boolean): Thunk<unknown> =>
+  async dispatch => {
     try {
       await dispatch(step);
     } catch (failure) {
-      const { submitOrder, run, onChooseVoucher, onSoldOut } = payment;
-      const kind = kindOf(payment.from);
-      const { shop, takesVouchers, untoldCodes } = kind;
-      if (failure === NONTELCO_OUT_OF_STOCK) payment.onGoodsRefused?.();
-      if (isHandled(failure) || (failure === NONTELCO_OUT_OF_STOCK && kind.marksSoldOut)) return failure;
-
-      if (shop === 'join') dynatrace.userFailPaymentRoduz(failure);
-      else if (shop && !isVoucherRefusal(failure)) dynatrace.userFailPayment(failure);
-
-      const goOnWithout = kind.staysWithoutVoucher
-        ? removeVoucher(submitOrder)
-        : pay(payment, { isAgreed, hasNoVoucher: true });
-      const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
-      const order = shownOrder(getState());
-      if (order && isRefusal(failure)) await dispatch(briefly((payment.refreshMethod ?? refreshMethods)(order, kind)));
-      dispatch(setLoading(false));
-      const isExplained = !isVoucherRefusal(failure) && payment.explain && (await dispatch(payment.explain(failure)));
-      if (!isExplained) await dispatch(showRefusal(failure, { onVoucher, onSoldOut, untoldCodes }));
+      await dispatch(tellWhy(payment, failure, isAgreed));
       return failure;
     }
   };
@@ -133,7 +142,7 @@ interface Agreement {
 export const pay =
   (payment: Payment, { isAgreed = false, hasNoVoucher }: Agreement = {}): Thunk =>
   async (dispatch, getState) => {
-    const { from, submitOrder, run, method, ask, check, onSoldOut, isChangePaymentMethod } = payment;
+    const { from, submitOrder, run, shown, ask, check, onSoldOut, isChangePaymentMethod } = payment;
     const { shop } = kindOf(from);
     if (!(await dispatch(isReadyToPay(payment)))) return;
     dispatch(keepVoucherDropped(hasNoVoucher));
@@ -143,10 +152,10 @@ export const pay =
     const change = isChangePaymentMethod ? await dispatch(changeMethod) : 'changed';
     if (!change) return;
 
-    const tellSoldOut = (refusal: unknown) => run(explaining(payment, () => Promise.reject(refusal)));
+    const tellSoldOut = (refusal: unknown) => run(tellWhy(payment, refusal));
     const send: Thunk = async own => {
       if (check && !(await own(underCover(check)))) return;
-      if (method) own(setOrderPayment({ type: method.type, url: method.url }));
+      if (shown) own(setOrderPayment({ type: shown.method.type, url: shown.method.url }));
       await own(reqGetPaymentURL({ from, submitOrder, onSoldOut: onSoldOut && tellSoldOut }));
       payment.onSent?.();
     };
