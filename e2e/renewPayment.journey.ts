@@ -114,6 +114,20 @@ test('an unlinked DANA and a sale that has ended start no payment', async ({ app
   expect(backend.requests('getPaymentUrl')).toEqual([]);
 });
 
+test('after the end of its sale a failed order leads to another package', async ({ app, backend, page }) => {
+  await selectHeldOrder(app, backend, { state: 'failed', method: 'ovo', products: [salePackage] });
+  await app.go('PAYMENTCONFIRMATION');
+  await button(page, 'Ganti Metode Pembayaran').click();
+  await page.getByTestId('category_payment pulsa').waitFor();
+  await skipSeconds(page, backend, 9 * 3600);
+  await payWith(app, 'pulsa');
+  await answerPopup(page, 'udah selesai', 'Beli Kuota Lain');
+  await page.getByTestId('VodazoPackageBtn102').click();
+  await page.getByTestId('CheckOutBtn').click();
+  await payWith(app, 'pulsa');
+  await expectCharged(app, backend, 'pulsa', 12_000);
+});
+
 test('while DANA keeps its balance to itself another method pays, and a look at the vouchers changes none', async ({
   app,
   backend,

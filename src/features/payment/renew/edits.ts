@@ -10,6 +10,7 @@ import {
 } from '@/features/orders/orderHelper';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppGoBack, AppRoutePush, AppRouteReset } from '@/navigation/reference';
+import type { RouteParams } from '@/navigation/routes';
 import { doNothing } from '@/store/shapes';
 import { setOrder, setOrderPayment, type OrderDraft, type PricedGroup } from '@/store/slices/order';
 import { store } from '@/store/store';
@@ -40,6 +41,12 @@ const cataloguesOf = ({ products, flashsale, nontelco }: RootState): Record<Pric
   nontelco: nontelco.listNonTelcoItem,
 });
 
+const openShop = (params: RouteParams['TOPUPPAGE']) =>
+  AppRouteReset({ routes: [{ name: 'DASHBOARD' }, { name: 'TOPUPPAGE', params }] });
+
+/** For an order that can't be paid any more, in any way. The basket may be about something else, and stays. */
+export const chooseOther = () => openShop({ screen: 'VODAZOPACKAGE', isFromNonTelco: true });
+
 /** Resolves with whether the page now shows the order without the item. */
 export const removeOrderItem =
   (kind: LineKind, key: string, submitOrder: SubmitOrder): Thunk<boolean> =>
@@ -56,8 +63,7 @@ export const removeOrderItem =
 
     if (!hasItems(getState())) {
       const basket = isCarts ? { isEdit: true, isFlashSale: true } : { isFromNonTelco: true };
-      const params = { screen: shopOf(kind), ...basket } as const;
-      if (visit.isHere()) AppRouteReset({ routes: [{ name: 'DASHBOARD' }, { name: 'TOPUPPAGE', params }] });
+      if (visit.isHere()) openShop({ screen: shopOf(kind), ...basket });
       return false;
     }
 

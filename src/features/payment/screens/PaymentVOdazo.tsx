@@ -14,7 +14,7 @@ import type { Thunk } from '@/store/types';
 import { sendDataAnalyticSoldOutFSItem } from '../methods/soldOutReports';
 import { usePaymentPage } from '../methods/usePaymentPage';
 import { PaymentView, type EditedGroup } from '../methods/views/PaymentView';
-import { continueWithoutSoldOut, dismissSoldOut, editInShop, removeOrderItem } from '../renew/edits';
+import { chooseOther, continueWithoutSoldOut, dismissSoldOut, editInShop, removeOrderItem } from '../renew/edits';
 import { canBeOrderedAgain, offersVouchers, reportCartVisit, takeUpRenewal } from '../renew/order';
 import type { VoucherReturn } from '../routeParams';
 
@@ -59,6 +59,8 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
     },
     onSubmit: type => dispatch(reportSubmit(type)),
     onSent: () => dynatrace.userSuccessPayment(),
+    // The page before would only lead here again.
+    onSaleEnded: isChangePaymentMethod ? chooseOther : undefined,
     onSoldOut(packages) {
       sendDataAnalyticSoldOutFSItem(packages);
       setSoldOut({ visible: true, packages });
