@@ -67,7 +67,7 @@ test('a package is subscribed, paid with credit, listed and stopped', async ({ a
   expect(subscriptionsOf(subscriber(backend))).toEqual([]);
 });
 
-test('a topping is paid by a wallet that is linked on the way, without a second tap', async ({
+test('a topping is paid by a wallet that is linked on the way, whatever was ordered meanwhile', async ({
   app,
   page,
   backend,
@@ -81,6 +81,13 @@ test('a topping is paid by a wallet that is linked on the way, without a second 
   await payWith(app, 'dana');
   await answerPopup(page, 'Hubungkan akun DANA', 'Lanjutin');
 
+  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=topuppage');
+  await page.getByTestId('VodazoPackageBtn102').click();
+  await page.getByTestId('CheckOutBtn').click();
+  for (const left of ['PAYMENTVODAZO', 'TOPUPPAGE']) {
+    await expect.poll(async () => (await app.stack()).at(-1)).toBe(left);
+    await app.pressBack();
+  }
   const details = backend.requests('getPaymentListAutorenewal').length;
   await page.getByTestId('Wallet-dana').click();
   await linkDana(page);
@@ -88,7 +95,7 @@ test('a topping is paid by a wallet that is linked on the way, without a second 
   await inWalletApp(page, 'pay');
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(backend.requests('getPaymentListAutorenewal')).toHaveLength(details);
-  expect(backend.requests('createOrder')).toHaveLength(1);
+  expect(backend.requests('createOrder')).toHaveLength(2);
   expect(chargesOf(backend.world)).toMatchObject([{ channel: 'dana', amount: 25_000 }]);
   expect(subscriptionsOf(subscriber(backend))).toMatchObject([{ method: 'dana', product: { id: '203' } }]);
 });

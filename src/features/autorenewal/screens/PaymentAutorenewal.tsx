@@ -6,12 +6,9 @@ import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { usePaymentPage } from '@/features/payment/methods/usePaymentPage';
 import { PaymentView } from '@/features/payment/methods/views/PaymentView';
 import { offersVouchers, takeUpRenewal } from '@/features/payment/renew/order';
-import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
-import type { OrderDetail } from '@/store/slices/order';
-import type { Thunk } from '@/store/types';
-import { getStatusAutoRenewal } from '@/utils/orderStatus';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -19,12 +16,6 @@ declare module '@/navigation/routes' {
     PAYMENTAUTORENEWAL: { isFromBinding?: boolean };
   }
 }
-
-/** A link may have opened the shop on top of this page, and the user may have ordered something else there. */
-const leaveOtherOrder: Thunk = async (_dispatch, _getState, visit) => void (visit.isHere() && AppGoBack());
-
-const takeUpSubscription = (detail: OrderDetail) =>
-  getStatusAutoRenewal(detail) ? takeUpRenewal(detail, false) : leaveOtherOrder;
 
 export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAUTORENEWAL'>) {
   const isFromBinding = route.params?.isFromBinding ?? false;
@@ -40,7 +31,7 @@ export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAU
     route,
     isContinuing,
     create: placeOrder('subscription'),
-    onOrder: takeUpSubscription,
+    onOrder: detail => takeUpRenewal(detail, false),
     onSelect: method => insider.onSelectPaymentMethodVodazo(method?.type),
     onLinkWallet() {
       setBegunLinking(true);

@@ -10,6 +10,7 @@ import {
   ScrollView,
   sheet,
   Text,
+  useErrand,
   useLoad,
   useScreenCalls,
 } from '@/components';
@@ -31,6 +32,7 @@ declare module '@/navigation/routes' {
 export function LinkPayment({ navigation, route }: ScreenProps<'LINKPAYMENT'>) {
   const dispatch = useAppDispatch();
   const { ask } = useScreenCalls();
+  useErrand();
   const known = useAppSelector(state => state.ewallet.ewalletList);
   const isRelinked = useAppSelector(({ ewallet: { relink } }) => relink.isRunning && relink.isCompleted);
   const [isListing, setListing] = useState(true);
