@@ -1,10 +1,12 @@
 import { holdOrder } from '../sandbox/features/orders/held';
 import { chargesOf, waitingPayments } from '../sandbox/features/payments/bank';
 import { checkoutAddress } from '../sandbox/features/payments/checkoutPages';
+import { Status } from '../sandbox/features/simRequest/state';
 import type { Backend } from '../sandbox/server';
 import { expect, test } from './support';
 import { selectHeldOrder } from './support/orders';
 import { inGateway, inWalletApp, payAway } from './support/paying';
+import { requestOf } from './support/simRequest';
 
 const link = (orderId: string, checkout: string) =>
   `kelvo://deeplink?type=autorenewal_ewallet&payment_type=dana&order_id=${orderId}&checkout_url=${checkout}`;
@@ -15,10 +17,17 @@ function dueRenewal(backend: Backend) {
 }
 
 for (const hasApp of [true, false]) {
-  test(`a pushed renewal is paid ${hasApp ? 'in' : 'without'} the DANA app`, async ({ app, page, backend }) => {
+  test(`a renewal pushed over a gift is paid ${hasApp ? 'in' : 'without'} the DANA app`, async ({
+    app,
+    page,
+    backend,
+  }) => {
     await app.signIn(undefined, hasApp ? {} : { links: { installedApps: [] } });
     const { orderId, checkout } = dueRenewal(backend);
-    await selectHeldOrder(app, backend);
+    await selectHeldOrder(app, backend, { kind: 'gift' });
+    // The renewal's order is not the new card's, which is on its way.
+    requestOf(backend).status = Status.withCourier;
+    await app.dispatch('getStatusReqSimCard');
     await app.call('links.receive', `${link(orderId, checkout)}&title=Renewal failed&desc=Pay now`);
 
     await app.expectStack('DASHBOARD', hasApp ? 'PAYMENTDANA' : 'PAYMENTDETAIL');
@@ -29,13 +38,15 @@ for (const hasApp of [true, false]) {
   });
 }
 
-test('a renewal that is paid already shows its result, and no checkout', async ({ app, backend }) => {
+test('a renewal that is paid already shows its result, and no checkout', async ({ app, page, backend }) => {
   await app.signIn();
+  await selectHeldOrder(app, backend, { kind: 'gift' });
   const { orderId, checkout } = dueRenewal(backend);
   await payAway(backend);
   await app.call('links.receive', link(orderId, checkout));
 
   await app.expectPage('PAYMENTCONFIRMATION');
+  await page.getByTestId('PaymentSuccessRenew').waitFor();
   expect((await app.state()).order.orderIdSelected).toBe(orderId);
   expect(await app.call('links.opened')).toEqual([]);
 });

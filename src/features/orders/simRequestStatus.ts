@@ -20,8 +20,14 @@ export const hasBeenGrantedSim = (known: Known) =>
   known.profile?.isActivated ? isGranted(known) : Boolean(known.profile?.isRequestSIMSuccess);
 
 /** An active line has other orders, too, while its new card is on its way. One that is not named is the card's. */
+const mayBeCards = ({ profile }: Known, order_id?: string | null) =>
+  !profile?.isActivated || !order_id || getStatusRequestSimActiveUser({ order_id });
+
+export const isOrderOfNewSim = (known: Known, order_id?: string | null) =>
+  hasOrderedNewSim(known) && mayBeCards(known, order_id);
+
 export const isOrderOfGrantedSim = (known: Known, order_id?: string | null) =>
-  hasBeenGrantedSim(known) && (!known.profile?.isActivated || !order_id || getStatusRequestSimActiveUser({ order_id }));
+  hasBeenGrantedSim(known) && mayBeCards(known, order_id);
 
 /** Until the new card works, the line can neither buy nor redeem. */
 export const isLineSuspended = (known: Known) => Boolean(known.profile?.isActivated) && isGranted(known);

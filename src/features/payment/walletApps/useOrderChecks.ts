@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { showPopup, useFocus, useForeground, usePolling, useScreenCalls } from '@/components';
-import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
+import { isOrderOfNewSim } from '@/features/orders/simRequestStatus';
 import { getAppState } from '@/libraries';
 import { AppGoBack } from '@/navigation/reference';
 import { isPayingHere } from '@/store/errands';
@@ -28,7 +28,7 @@ function orderTypeForWalletWait(state: RootState) {
   const { order } = state;
   if (getStatusRequestGift(order.detail)) return 'request_gift';
   if (getStatusOrderGift(order.draft)) return 'gift';
-  return hasOrderedNewSim(state) ? ORDER_REQUEST_SIM : undefined;
+  return isOrderOfNewSim(state, currentOrderId(state)) ? ORDER_REQUEST_SIM : undefined;
 }
 
 const checkOrder: Thunk<Finding> = (_, getState) => {
