@@ -210,6 +210,11 @@ test('a friend is asked for a package, pays for it, and each sees what became of
   const [request] = ordersOf(backend.accounts.get(active));
   holdOrder(backend.world, { kind: 'giftRequest', products: ['105'] });
   await app.signIn(active);
+  await app.go('FORMGIFT');
+  await writeTo(app, friend);
+  await page.getByTestId(`ChooseDataGift${demoProducts.monthly}`).click();
+  await page.getByTestId('ProductDetailPrimary').click();
+  await page.getByTestId('category_payment pulsa').waitFor();
   await openMessage(app, 'Ada rikues hadiah');
   await expect(page.getByTestId('GiftRequestOpen')).toContainText('Bima Pratama - 0851 0000 0002');
   await page.getByRole('button', { name: 'Setujui' }).click();

@@ -1,3 +1,4 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
 import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { holdOrder, type HeldOrder } from '../sandbox/features/orders/held';
 import { allOrders } from '../sandbox/features/orders/state';
@@ -10,7 +11,7 @@ import { demoProducts } from './support/catalogue';
 import { skipSeconds } from './support/codes';
 import { fillDelivery } from './support/joining';
 import { openPayment, payWith } from './support/methods';
-import { selectHeldOrder } from './support/orders';
+import { createOrder, selectHeldOrder } from './support/orders';
 import { payAway, switchToKelvo } from './support/paying';
 import { answerPopup } from './support/presses';
 import { requestOf } from './support/simRequest';
@@ -159,30 +160,54 @@ test('a reward that is redeemed on top leaves the payment page its order', async
   expect(chargesOf(backend.world)).toMatchObject([{ orderId }]);
 });
 
-test('a new SIM card that is ordered and tracked on top leaves the payment page its order', async ({
+test('a new SIM card that is ordered and tracked on top leaves the checkout its order', async ({
   app,
   backend,
   page,
 }) => {
-  const orderId = await openPayment(app);
-  await page.getByTestId('category_payment pulsa').waitFor();
+  const orderId = await createOrder(app, [demoProducts.shirt]);
+  await app.go('VODAZOCHECKOUT');
+  await page.getByTestId('EditAddress').click();
+  await app.expectPage('DELIVERYSIM');
   requestOf(backend).status = Status.approved;
   await openByLink(app, 'request_sim_active_user');
   await page.getByTestId('DeliveryId').click();
   await fillDelivery(app);
   await page.getByTestId('CheckOutBtn').click();
-  for (const left of ['PAYMENTREQSIM', 'DELIVERYSIM', 'STATUSREQUEST']) {
+  for (const left of ['PAYMENTREQSIM', 'DELIVERYSIM', 'STATUSREQUEST', 'DELIVERYSIM']) {
     await expect.poll(async () => (await app.stack()).at(-1)).toBe(left);
     await app.pressBack();
   }
-  await page.getByTestId('category_payment pulsa').waitFor();
+  await page.getByTestId('CheckoutTotal').waitFor();
   const card = holdOrder(backend.world, { kind: 'simRequest', state: 'paid' });
   await openByLink(app, 'navigate&page=tracksimcard');
   await expect(page.getByTestId('screen-TrackSimCard')).toContainText(card.bssOrderId!);
   await app.pressBack();
-  await payWith(app, 'pulsa');
+  await page.getByTestId('CheckoutMethod').waitFor();
+  await page.getByTestId('BtnPayment').click();
   await app.expectStack('PAYMENTCONFIRMATION');
-  expect(chargesOf(backend.world).at(-1)).toMatchObject({ orderId });
+  expect(waitingPayments(backend.world)).toMatchObject([{ orderId }]);
+});
+
+test('a voucher lowers the gift on top, though the vouchers are open for another order beneath', async ({
+  app,
+  page,
+}) => {
+  await openPayment(app);
+  await page.getByTestId('BtnVoucher').click();
+  await voucherCard(page, demoVouchers.fixed).waitFor();
+  await openByLink(app, 'navigate&page=formgift');
+  await page.getByTestId('InputGiftRecipientNumber').fill(demoNumbers.friend);
+  await page.getByTestId('ChooseGift').click();
+  await page.getByTestId(`ChooseDataGift${demoProducts.monthly}`).click();
+  await page.getByTestId('ProductDetailPrimary').click();
+  const gift = page.getByTestId('FooterTotal').filter({ visible: true }).last();
+  await expect(gift).toHaveText('Rp 55.000');
+  await page.getByTestId('BtnVoucher').filter({ visible: true }).last().click();
+  await voucherCard(page, demoVouchers.fixed).filter({ visible: true }).last().click();
+  await page.getByTestId('UseVoucher').click();
+  await app.expectPage('PAYMENTGIFT');
+  await expect(gift).toHaveText('Rp 50.000');
 });
 
 test('an inbox entry that is left while it loads is not paid in place of the order', async ({ app, backend, page }) => {

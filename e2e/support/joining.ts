@@ -13,7 +13,7 @@ export async function orderWithNumber(app: App) {
 }
 
 export async function pickArea({ page }: App, zipCode: string) {
-  await page.getByTestId('InputKelurahan').click();
+  await page.getByTestId('InputKelurahan').last().click();
   await page.getByTestId('SearchArea').fill(zipCode);
   await page.keyboard.press('Enter');
   await page.getByTestId(`ZipCode${zipCode}`).click();
@@ -23,9 +23,11 @@ export async function pickArea({ page }: App, zipCode: string) {
 /** On the delivery tab: a recipient, an area and a courier. */
 export async function fillDelivery(app: App) {
   const { page } = app;
-  await page.getByTestId('InputReceipientName').fill('Sari Wulandari');
-  await page.getByTestId('InputReceipientPhone').fill('08123456789');
-  await page.getByTestId('InputAddress').fill('Jl. Medan Merdeka No. 5');
+  // Another address may be open beneath.
+  const field = (name: string) => page.getByTestId(name).last();
+  await field('InputReceipientName').fill('Sari Wulandari');
+  await field('InputReceipientPhone').fill('08123456789');
+  await field('InputAddress').fill('Jl. Medan Merdeka No. 5');
   await pickArea(app, '10110');
   await page.getByTestId('LogisticBtnjne-yes').click();
 }

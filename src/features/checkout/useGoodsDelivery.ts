@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useHasFocus, useLoad, type useScreenCalls } from '@/components';
 import type { CourierChoice } from '@/features/orders/couriers/choices';
-import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import { AppGoBack, AppRoutePush } from '@/navigation/reference';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { isEmpty } from '@/utils/values';
@@ -11,7 +11,7 @@ import { loadCheckout } from './loading';
 import type { Editing } from './useEditing';
 
 interface Options {
-  navigation: Pick<ScreenNavigation, 'addListener'>;
+  navigation: Pick<ScreenNavigation, 'addListener' | 'isFocused'>;
   send: ReturnType<typeof useScreenCalls>['send'];
   afterSaving: Editing['afterSaving'];
 }
@@ -49,16 +49,17 @@ export function useGoodsDelivery({ navigation, send, afterSaving }: Options) {
       data: address,
       dataCourier: courier,
       onPress: () =>
-        afterSaving(() =>
-          AppRouteNavigate('DELIVERYSIM', {
+        afterSaving(() => {
+          if (!navigation.isFocused()) return;
+          AppRoutePush('DELIVERYSIM', {
             addressFromNavigate: address,
             isChangeProfileAddress: true,
             onSaveAddress(next) {
               void dispatch(saveAddress(next));
               AppGoBack();
             },
-          }),
-        ),
+          });
+        }),
       onPressCourier() {
         if (prices.hasFailed) prices.reload();
         setSheetOpen(true);

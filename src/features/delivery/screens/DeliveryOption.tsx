@@ -53,8 +53,8 @@ export function DeliveryOption({ navigation, route }: ScreenProps<'DELIVERYOPTIO
     dynatrace.userSelectDeliveryOption(isPickup ? 'self pickup' : 'delivery sim');
     const params = { option, requestNewSIM };
     if (!requestNewSIM) navigation.navigate('CHOOSEDELIVERY', params);
-    else if (isPickup) navigation.navigate('PICKUP', params);
-    else navigation.navigate('DELIVERYSIM', params);
+    else if (isPickup) navigation.push('PICKUP', params);
+    else navigation.push('DELIVERYSIM', params);
   }
 
   return (

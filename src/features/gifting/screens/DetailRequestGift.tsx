@@ -83,9 +83,10 @@ export function DetailRequestGift({ navigation }: ScreenProps<'DETAILREQUESTGIFT
   const backToDashboard = () => AppRouteReset({ routes: [{ name: 'DASHBOARD' }] });
 
   function approve() {
-    if (!order) return;
+    if (!order || !navigation.isFocused()) return;
     dispatch(approveRequest(order));
-    navigation.navigate('PAYMENTGIFT');
+    // One that is open beneath is for another gift.
+    navigation.push('PAYMENTGIFT');
   }
 
   const reject = () =>

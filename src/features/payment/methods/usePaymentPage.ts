@@ -5,7 +5,8 @@ import { knownCredit } from '@/features/quota/credit';
 import { useQuota } from '@/features/quota/useQuota';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppRoutePush } from '@/navigation/reference';
+import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { PaymentMethod } from '@/store/slices/payment';
@@ -29,7 +30,7 @@ import { usePageSteps } from './usePageSteps';
 import type { PaymentViewProps } from './views/PaymentView';
 
 interface Options extends PaymentSteps, Pick<PageLoad, 'onOrder'>, Pick<OrderRecipe, 'create'> {
-  navigation: Parameters<typeof useHeldPage>[0];
+  navigation: Parameters<typeof useHeldPage>[0] & Pick<ScreenNavigation, 'isFocused'>;
   route: { name: PaymentPage; params?: object };
   /** A payment goes on by itself: coming back into view must not empty the page under it. */
   isContinuing?: boolean;
@@ -76,7 +77,7 @@ export function usePaymentPage(options: Options) {
 
   function openVouchers(param: VoucherReturn = {}) {
     setOpenSheet(undefined);
-    AppRouteNavigate('VOUCHERPAYMENTMENU', { submitOrder, from: route.name, param });
+    if (options.navigation.isFocused()) AppRoutePush('VOUCHERPAYMENTMENU', { submitOrder, from: route.name, param });
   }
 
   const payment = pay({

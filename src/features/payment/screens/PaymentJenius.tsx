@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showPopup, useErrand, useScreenCalls } from '@/components';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { isEmpty } from '@/utils/values';
@@ -29,8 +29,7 @@ export function PaymentJenius({ navigation, route }: ScreenProps<'PAYMENTJENIUS'
   const { isRequestOpen, goBack } = useHeldPage(navigation);
   const { send } = useScreenCalls();
 
-  const chooseVoucher = (param: VoucherReturn) =>
-    AppRouteNavigate('VOUCHERPAYMAENTIJOIN', { submitOrder, from, param });
+  const chooseVoucher = (param: VoucherReturn) => AppRoutePush('VOUCHERPAYMAENTIJOIN', { submitOrder, from, param });
 
   const submit = () => {
     send(payWithJenius(cashTag, { from, submitOrder, paymentType }), {

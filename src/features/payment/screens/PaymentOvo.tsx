@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showFailure, useErrand, useFocus, useHasFocus, useScreenCalls, useUntilInFront } from '@/components';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { isHandled, isVoucherRefusal } from '../failures';
@@ -41,7 +41,7 @@ export function PaymentOvo({ navigation, route }: ScreenProps<'PAYMENTOVO'>) {
   const stopWaiting = () => setStage(current => (current === 'waiting' ? 'covered' : current));
 
   const chooseVoucher = (param: VoucherReturn) =>
-    AppRouteNavigate('VOUCHERPAYMENTMENU', { submitOrder, from: 'PAYMENTOVO', param });
+    AppRoutePush('VOUCHERPAYMENTMENU', { submitOrder, from: 'PAYMENTOVO', param });
 
   const submit = () => {
     send(

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
 import { useScreenCalls } from '@/components';
-import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import { AppGoBack, AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { isHandled, isSoldOut, isVoucherRefusal, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from '../failures';
@@ -37,7 +37,7 @@ export function useHandOver({ from, submitOrder, onSoldOut }: ChannelParams, opt
     calls.send(handOver, {
       onFail(failure) {
         if (isVoucherRefusal(failure)) {
-          const chooseAnother = (param: VoucherReturn) => AppRouteNavigate(voucherPage, { from, submitOrder, param });
+          const chooseAnother = (param: VoucherReturn) => AppRoutePush(voucherPage, { from, submitOrder, param });
           dispatch(offerPayingWithoutVoucher(payWithoutVoucher, chooseAnother));
         } else if (onSoldOut && isSoldOut(failure)) {
           AppGoBack();

@@ -28,7 +28,7 @@ import {
 import { CardAddAddress } from '@/features/delivery/views/CardAddAddress';
 import { useSwitch } from '@/features/settings/switches';
 import { transformText } from '@/languages/languageHelper';
-import { AppGetCurrentPage, AppGoBack, AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
+import { AppGetCurrentPage, AppGoBack, AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearLocDelivery } from '@/store/slices/location';
@@ -132,7 +132,8 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   }
 
   const openAddress = () =>
-    AppRouteNavigate('DELIVERYSIM', {
+    navigation.isFocused() &&
+    navigation.push('DELIVERYSIM', {
       addressFromNavigate: address,
       isChangeProfileAddress: true,
       onSaveAddress: changed =>

@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppGetCurrentPage, AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
+import type { OpenRoute } from '@/navigation/routes';
 import { BROKEN_SIM } from '@/utils/constants';
 
 export function startRequest() {
@@ -7,16 +8,21 @@ export function startRequest() {
   AppRouteNavigate('REQUESTDOCUMENT', { typeRequest: BROKEN_SIM });
 }
 
+/** A form that is open beneath is about another order. The second tap of a double tap opens nothing. */
+const openForm: OpenRoute = (name, ...params) => {
+  if (AppGetCurrentPage() === 'STATUSREQUEST') AppRoutePush(name, ...params);
+};
+
 export function choosePickup() {
   Analytic.onClickEnterAddressValidationSuccess();
   Analytic.onClickPickupSimCard();
-  AppRouteNavigate('PICKUP', { requestNewSIM: true });
+  openForm('PICKUP', { requestNewSIM: true });
 }
 
 export function chooseDelivery() {
   Analytic.onClickEnterAddressValidationSuccess();
   Analytic.onClickDeliverySimCard();
-  AppRouteNavigate('DELIVERYSIM', { isReqSimActiveUser: true });
+  openForm('DELIVERYSIM', { isReqSimActiveUser: true });
 }
 
 export function trackCard() {

@@ -15,8 +15,9 @@ export function VoucherPaymentMenu({ navigation, route }: ScreenProps<'VOUCHERPA
   const { view, choose } = useVoucherList(navigation, param);
 
   function openDetail(voucher: PaymentVoucher) {
+    if (!navigation.isFocused()) return;
     choose(voucher);
-    navigation.navigate('VOUCHERPAYMENTDETAIL', { from, submitOrderPayment: submitOrder, fromParams: param ?? {} });
+    navigation.push('VOUCHERPAYMENTDETAIL', { from, submitOrderPayment: submitOrder, fromParams: param ?? {} });
   }
 
   return <ViewVoucherPaymentMenu {...view} onPressVoucher={openDetail} />;
