@@ -137,6 +137,7 @@ test('a failed payment is paid in another way', async ({ app, page, backend }) =
 
 for (const [name, hinder] of Object.entries({
   'does not come': (backend: Backend) => backend.fail('getOrderDetail', { cutOff: 'before' }),
+  'a gateway keeps back': (backend: Backend) => backend.fail('getOrderDetail', { httpStatus: 502 }),
   'is long in coming': (backend: Backend) => backend.hold('getOrderDetail'),
 })) {
   test(`an order that ${name} leaves a way out`, async ({ app, page, backend }) => {

@@ -211,7 +211,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     if (showsLoading) show({ isLoading: !mayStayOnShow() });
     try {
       const [query] = await run(prepareQueries(known => planOrderFetch(known, isOpening)));
-      const order = await take(query, showsLoading);
+      const order = await take(query);
       show({ isLoading: false });
       if (!(await actOn(order))) return;
     } catch (failure) {
