@@ -10,7 +10,7 @@ import { selectVoucher } from './support/heldVouchers';
 import { tryAgain } from './support/loads';
 import { payWith } from './support/methods';
 import { createOrder } from './support/orders';
-import { inWalletApp, switchToKelvo } from './support/paying';
+import { inWalletApp, payAway, switchToKelvo } from './support/paying';
 import { answerPopup } from './support/presses';
 
 test.beforeEach(({ backend }) => void (appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = false));
@@ -134,6 +134,27 @@ test('a payment for a reward that was given up is gone on with, and paid once', 
   await redeem.click();
   await page.getByText('Selesaikan pembayaran Rp 15.000').click();
   await expect(page.getByTestId('PaymentPendingVirtualAccount')).toContainText('Rp 15.000');
+});
+
+test('a reward whose payment arrives behind its page says so, and is offered no more', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const redeem = page.getByTestId('RedeemBtn');
+  await app.signIn();
+  await app.go('REDEEMREWARDMONTHVERSARY', { plan: held.pricedMonthversary });
+  await redeem.click();
+  await payWith(app, 'gopay');
+  await switchToKelvo(page);
+  for (const route of ['PAYMENTREDEEM', 'REDEEMREWARDMONTHVERSARY']) {
+    await app.pressBack();
+    await app.expectPage(route);
+  }
+  await payAway(backend);
+  await redeem.click();
+  await answerPopup(page, 'Voucher ini udah dipakai', 'Oke');
+  await expect(redeem).toBeDisabled();
 });
 
 for (const [name, voucher, shows] of [

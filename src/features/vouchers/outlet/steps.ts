@@ -1,8 +1,6 @@
 import { underCover } from '@/api/underCover';
 import { briefly, logFailure, showPopup, UNSETTLED, type TitledPopup } from '@/components';
 import { getRewardDetail, getRewardList } from '@/features/loyalty/actions';
-import { dayOrDash } from '@/features/loyalty/rewardPage/parts';
-import type { Language } from '@/languages/types';
 import { showSystemAlert } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RewardItem } from '@/store/rewardRecords';
@@ -17,7 +15,7 @@ import type { Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
 import { redeemRewardAdsora } from '../actions';
 import { loadVoucherPage, rewardError } from '../redeem/steps';
-import { fetchVoucher, usingUp } from '../redeem/usingUp';
+import { fetchVoucher, showUsed, usingUp } from '../redeem/usingUp';
 
 export const loadOutletReward =
   (package_id?: string | number): Thunk<RewardItem | undefined> =>
@@ -32,9 +30,6 @@ const chooseFirst: TitledPopup = {
   leftButtonTitle: 'button.checkMyReward',
   onPressLeft: () => AppRouteNavigate('REWARD'),
 };
-
-export const timeOfUse = ({ redeem_at }: RewardVoucher, language: Language) =>
-  dayOrDash(redeem_at, language, 'D MMMM YYYY, HH:mm');
 
 /**
  * Resolves with the used voucher once the outlet has taken it, else with nothing, after a popup. The cashier sees when an
@@ -65,14 +60,7 @@ const handIn =
       if (failure === UNSETTLED) return;
       const held = await dispatch(underCover(briefly(fetchVoucher(selected))));
       if (!held?.redeem_at) return void dispatch(showPopup({ ...refused, cause: 'voucher at an outlet', failure }));
-      dispatch(setSelectedVoucher(held));
-      dispatch(
-        showPopup({
-          title: 'loyalty.adsora.voucherAlreadyUsed',
-          desc: 'reward.voucher.redeemed',
-          descParams: { expiredDate: timeOfUse(held, getState().profile.languagePreference) },
-        }),
-      );
+      await dispatch(showUsed(held));
     }
   };
 

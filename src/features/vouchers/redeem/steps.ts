@@ -24,7 +24,7 @@ import { getOrderPaymentType, getStatusPendingPayment } from '@/utils/orderStatu
 import { readStringParams } from '@/utils/texts';
 import { handleAsync } from '@/utils/values';
 import { getDetailRewardVoucher, getUnusedRewardVoucher, getUsedRewardVoucher } from '../actions';
-import { isBeingPaid, usingUp } from './usingUp';
+import { isBeingPaid, showUsed, usingUp } from './usingUp';
 
 const PER_PAGE = 10;
 const EVERY_VOUCHER = 999;
@@ -96,6 +96,8 @@ interface Redeemed {
   /** What is left to pay. */
   price: number;
   isBegun?: boolean;
+  /** As the server holds it, if it was used before: its payment may have arrived behind the page. */
+  used?: RewardVoucher;
 }
 
 const redeemPackage = (voucher: RewardVoucher) =>
@@ -103,6 +105,7 @@ const redeemPackage = (voucher: RewardVoucher) =>
     voucher,
     held => async dispatch => {
       if (held && isBeingPaid(held)) return { price: Number(held.price), isBegun: true };
+      if (held?.redeem_at) return { price: FREE, used: held };
       const body = { voucher: voucher.voucher, package_id: voucher.package_id };
       const { plan_price } = await dispatch(postRedeemReferral({ body, isShowDefaultErrorPopup: false }));
       return { price: Number(String(plan_price ?? '').trim() || NaN) };
@@ -142,7 +145,8 @@ export const redeemSelectedVoucher = (): Thunk =>
       dispatch(clearOrderDraft());
       dispatch(clearOrderDetail());
 
-      const { price, isBegun } = await dispatch(redeemPackage(selected));
+      const { price, isBegun, used } = await dispatch(redeemPackage(selected));
+      if (used) return dispatch(showUsed(used));
       if (isBegun) return dispatch(resumePayment(selected));
       dispatch(setRewardPackage(selected.package_id));
       if (price === FREE) {

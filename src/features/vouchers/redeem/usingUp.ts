@@ -1,8 +1,10 @@
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
-import { once } from '@/components';
-import type { RewardVoucher } from '@/store/slices/voucher';
+import { once, showPopup } from '@/components';
+import { dayOrDash } from '@/features/loyalty/rewardPage/parts';
+import type { Language } from '@/languages/types';
+import { setSelectedVoucher, type RewardVoucher } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
 
 /** As the server holds it now. Stores nothing, since the pages show the selected one. */
@@ -20,6 +22,23 @@ export const fetchVoucher =
 export const isBeingPaid = ({ is_pending_redeem, price }: RewardVoucher) => !!is_pending_redeem && Number(price) > 0;
 
 const isTaken = (voucher?: RewardVoucher) => Boolean(voucher?.redeem_at || voucher?.is_pending_redeem);
+
+export const timeOfUse = ({ redeem_at }: RewardVoucher, language: Language) =>
+  dayOrDash(redeem_at, language, 'D MMMM YYYY, HH:mm');
+
+/** For a page that still offers it. */
+export const showUsed =
+  (held: RewardVoucher): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(setSelectedVoucher(held));
+    dispatch(
+      showPopup({
+        title: 'loyalty.adsora.voucherAlreadyUsed',
+        desc: 'reward.voucher.redeemed',
+        descParams: { expiredDate: timeOfUse(held, getState().profile.languagePreference) },
+      }),
+    );
+  };
 
 /**
  * `act` is given the voucher as the server holds it right before. When the answer is lost, `resultOf` reads the result off

@@ -4,7 +4,8 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { safeOpenBrowser } from '@/utils/webPages';
 import { DetailRewardAdsoraView } from '../outlet/DetailRewardAdsoraView';
-import { loadOutletReward, redeemByTypedCode, timeOfUse } from '../outlet/steps';
+import { loadOutletReward, redeemByTypedCode } from '../outlet/steps';
+import { timeOfUse } from '../redeem/usingUp';
 import { ModalInputMerchantCode } from '../views/ModalInputMerchantCode';
 
 declare module '@/navigation/routes' {
