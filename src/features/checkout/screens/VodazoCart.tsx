@@ -3,7 +3,7 @@ import { useScreenCalls } from '@/components';
 import { basketLines, totalOfPositive } from '@/features/orders/basket/basketLines';
 import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
 import { AppRouteNavigate, isRouteOpen } from '@/navigation/reference';
-import type { ScreenProps } from '@/navigation/routes';
+import type { RouteName, ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { openOrder } from '../openOrder';
 import { submitCart } from '../submitCart';
@@ -17,9 +17,6 @@ declare module '@/navigation/routes' {
 
 const shopTabs = { package: 'VODAZOPACKAGE', addon: 'VODAZOTOPPING', credit: 'VODAZOCREDIT' } as const;
 
-/** The cart, the page that opened it and the shop lie over the order that is being edited. */
-const PAGES_OVER_EDITED_ORDER = 3;
-
 export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
   const isEdit = route.params?.isEdit ?? false;
   const isFromFlashSale = route.params?.isFromFlashSale ?? false;
@@ -29,15 +26,16 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
   const total = totalOfPositive(useCartAsOrdered().price);
   const { send } = useScreenCalls();
 
-  function leave(pages: number) {
-    if (navigation.isFocused()) navigation.pop(pages);
+  /** Takes the pages beneath along, down to that one. A sale's page may have closed by itself. */
+  function leave(lowest: RouteName) {
+    if (!navigation.isFocused()) return;
+    const { routes } = navigation.getState();
+    const at = routes.findLastIndex(({ name }) => name === lowest);
+    navigation.pop(at < 0 ? 1 : routes.length - at);
   }
 
-  // The sale's screen removes itself at the sale's end.
-  const hasSaleClosed = () => isFromFlashSale && navigation.getState().routes.at(-2)?.name !== 'VODAZOFLASHSALE';
-
   const lastTotal = useRef(total);
-  const leaveEmptied = useEffectEvent(() => leave(isEdit ? PAGES_OVER_EDITED_ORDER - Number(hasSaleClosed()) : 1));
+  const leaveEmptied = useEffectEvent(() => leave(isEdit ? 'TOPUPPAGE' : 'VODAZOCART'));
   useEffect(() => {
     if (total === 0 && lastTotal.current > 0) leaveEmptied();
     lastTotal.current = total;
@@ -52,7 +50,7 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
   const submit = () =>
     send(submitCart({ isEdit }), {
       onDone: page => {
-        leave(isFromFlashSale && !hasSaleClosed() ? 2 : 1);
+        leave(isFromFlashSale ? 'VODAZOFLASHSALE' : 'VODAZOCART');
         openOrder(page, { isEdit });
       },
     });
@@ -61,7 +59,7 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
     <CartView
       lines={basketLines(basket, language)}
       total={total}
-      goBack={() => leave(1)}
+      goBack={() => leave('VODAZOCART')}
       onPressEdit={openShop}
       onRemoveLine={line => dispatch(removeCartLine(line))}
       onSubmitOrder={submit}
