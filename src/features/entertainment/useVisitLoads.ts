@@ -1,5 +1,5 @@
 import { startTransition, useState } from 'react';
-import { useFocus, useScreenCalls } from '@/components';
+import { useFocus, useScreenCalls, type LoadState } from '@/components';
 import { loadLostSettingsOfPages, loadLostSwitches } from '@/features/startSettings/startSettings';
 import type { RootState, Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
@@ -40,11 +40,24 @@ export function useVisitLoads(partsOf: ((state: RootState) => PartLoads) | false
   }
   useFocus(reload);
 
+  const isAwaited = (part: Part) => isLoading && ends[part]?.visit !== visit;
+  const lost = (Object.keys(ends) as Part[]).filter(part => ends[part]?.isLost);
   return {
     isLoading,
-    isAwaited: (part: Part) => isLoading && ends[part]?.visit !== visit,
+    /** Whether its answer is still on its way, also where there is something to show. */
+    isAwaited,
+    /** At this visit or an earlier one. */
     hasLoaded: (part: Part) => part in ends,
-    lost: (Object.keys(ends) as Part[]).filter(part => ends[part]?.isLost),
-    reload: partsOf ? reload : undefined,
+    lost,
+    reload,
+    /** `hasGaps`: some of its content was lost, though not all. */
+    of: (part: Part, hasContent: boolean, hasGaps = false): LoadState => ({
+      isLoading: !hasContent && isAwaited(part),
+      isLost: !hasContent && !isAwaited(part) && (hasGaps || lost.includes(part)),
+      isEmpty: !hasContent,
+      reload,
+    }),
   };
 }
+
+export type VisitLoads = ReturnType<typeof useVisitLoads>;

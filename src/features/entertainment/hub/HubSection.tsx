@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { METRICS, moderateScale, sheet, Skeleton } from '@/components';
+import { Loaded, METRICS, moderateScale, sheet, Skeleton } from '@/components';
 import { CONST } from '@/config/CONST';
 import type { PageSection } from '@/features/hosts/sections';
 import { RewardShelf } from '@/features/loyalty/rewards/shelves';
@@ -16,7 +16,7 @@ import {
 } from '@/features/stamps/missions';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { CardItemKtainment, HubHeader, type KtainmentSubSection } from '../views/CardItemKtainment';
-import { ArticlePage, ComicPage, GamesPage, Missing, PodcastPage, SpacePage, VideoPage, type PageProps } from './pages';
+import { ArticlePage, ComicPage, GamesPage, PodcastPage, Shelf, SpacePage, VideoPage, type PageProps } from './pages';
 import { highlightedRewards, isRenewingClosed } from './rules';
 
 type Props = PageProps & { section: PageSection; isActive: boolean };
@@ -41,7 +41,7 @@ function SectionCard({ section, pages, presses, load }: Props & { pages: Ktainme
       section={pages}
       kStamp={mission?.maxDaily}
       isCompletedMission={isCompletedMission(mission)}
-      isLoadingStamps={hasStamps && load.isAwaited('stamps') && missions.length === 0 && prefix in missionOf}
+      isLoadingStamps={hasStamps && load.of('stamps', missions.length > 0).isLoading && prefix in missionOf}
       onPressSectionAction={presses.onPressSectionAction}
     />
   );
@@ -56,7 +56,7 @@ function AudioSection(props: Props) {
     key: 'mixtape',
     title: 'Mixtape',
     onPressChip,
-    itemSection: hasSides || props.load.isAwaited('mixtape') ? player : <Missing load={props.load} part="mixtape" />,
+    itemSection: <Shelf load={props.load.of('mixtape', hasSides)}>{player}</Shelf>,
   };
   const podcast = { key: 'podcast', title: 'Podcast', onPressChip, itemSection: <PodcastPage {...props} /> };
   return <SectionCard {...props} pages={hasMusic ? [mixtape, podcast] : [podcast]} />;
@@ -98,23 +98,24 @@ function RewardSection({ section, presses, load, isGuestMode }: Props & { isGues
   const isClosed = useAppSelector(isRenewingClosed);
   const groups = useAppSelector(state => state.loyalty.reward);
   if (!isOn || (isClosed && !isGuestMode)) return null;
-  const isLost = load.lost.includes('reward');
-  const isAwaited = load.isAwaited('reward');
   // The server has refused a membership.
-  if (!hasMember && load.hasLoaded('reward') && !isLost) return null;
+  if (!hasMember && load.hasLoaded('reward') && !load.lost.includes('reward')) return null;
   const rewards = hasMember ? highlightedRewards(groups) : [];
   return (
     <View testID="Hub-reward">
       <HubHeader isFree data={section} lang={lang} onPress={presses.onPressSectionAction} />
-      {rewards.length > 0 && <RewardShelf rewards={rewards} language={lang} onPress={presses.onClickReward} />}
-      {rewards.length === 0 && !isAwaited && <Missing load={load} part="reward" />}
-      {rewards.length === 0 && isAwaited && (
-        <View style={styles.placeholders}>
-          {Array.from({ length: 3 }, (_, at) => (
-            <Skeleton key={at} {...REWARD_CARD} radius={12} />
-          ))}
-        </View>
-      )}
+      <Loaded
+        load={load.of('reward', rewards.length > 0)}
+        placeholder={
+          <View style={styles.placeholders}>
+            {Array.from({ length: 3 }, (_, at) => (
+              <Skeleton key={at} {...REWARD_CARD} radius={12} />
+            ))}
+          </View>
+        }
+      >
+        <RewardShelf rewards={rewards} language={lang} onPress={presses.onClickReward} />
+      </Loaded>
     </View>
   );
 }

@@ -22,19 +22,19 @@ import { openOfferVideo } from '@/features/stamps/offerwall/rewardedVideo';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import type { InsightLatestItem } from '@/store/slices/dashboard';
+import type { VisitLoads } from '../useVisitLoads';
 import { CardBannerKStamp } from '../views/CardBannerKStamp';
 import { CardNavigationKtainment } from '../views/CardNavigationKtainment';
 import { CardZoze } from '../views/CardZoze';
 import { GoodsSection } from './GoodsSection';
 import { HubSection } from './HubSection';
-import type { HubLoad } from './pages';
 import type { HubPresses } from './presses';
 import { HUB_SECTIONS } from './rules';
 
 type Props = {
   testID: string;
   presses: HubPresses;
-  load: HubLoad;
+  load: VisitLoads;
   isTourOn: boolean;
   isGuestMode?: boolean;
   banners: Partial<InsightLatestItem>[];

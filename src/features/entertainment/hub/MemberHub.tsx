@@ -79,7 +79,7 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
     void dispatch(loadLostSettings());
     if (hasOfferwall) offers.reload();
     if (!holdsGoods) goods.reload();
-    if (load.lost.length > 0) load.reload?.();
+    if (load.lost.length > 0) load.reload();
     refreshes.callOff();
     refreshes.ask(refreshHub(followCoinMessage), {
       onDone(lost) {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Color, Loaded, METRICS, moderateScale, sheet } from '@/components';
+import { Color, Loaded, METRICS, moderateScale, sheet, type LoadState } from '@/components';
 import { CardItemKelvoSpace } from '@/features/community/views/CardItemKelvoSpace';
 import { CardComicVariant } from '@/features/discover/views/CardComicVariant';
 import { CardVXQVariant } from '@/features/discover/views/CardVXQVariant';
@@ -8,30 +8,17 @@ import { toCard } from '@/features/music/podcast/albums';
 import { CardTopPodcast } from '@/features/music/views/CardTopPodcast';
 import type { Language } from '@/languages/types';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
-import type { Part } from '../loadParts';
+import type { VisitLoads } from '../useVisitLoads';
 import { CardItemMiniGames } from '../views/CardItemMiniGames';
 import { CardItemVideo } from '../views/CardItemVideo';
 import { HubRow } from '../views/HubRow';
 import type { HubPresses } from './presses';
 import { hubArticles } from './rules';
 
-/** What became of the hub's loads: a page that is empty after a failed one offers another try. */
-export type HubLoad = {
-  /** Whether its answer is still on its way. */
-  isAwaited: (part: Part) => boolean;
-  /** At this visit or an earlier one. */
-  hasLoaded: (part: Part) => boolean;
-  lost: readonly Part[];
-  /** Without one there is nothing to try again. */
-  reload?: () => unknown;
-};
-
-export type PageProps = { presses: HubPresses; load: HubLoad };
+export type PageProps = { presses: HubPresses; load: VisitLoads };
 
 type ShelfProps<Item> = {
-  load: HubLoad;
-  part: Part;
+  load: LoadState;
   items: readonly Item[];
   /** How many items are shown, and how many placeholders before there are any. */
   most: number;
@@ -44,28 +31,30 @@ function shelfOf<Item>({ items, most, placeholders, draw }: ShelfProps<Item>) {
   return shown.map((item, at) => draw(item, at, at === shown.length - 1));
 }
 
-/** In the place of a page that has nothing to show. */
-export function Missing({ load: { lost, reload = doNothing }, part }: { load: HubLoad; part: Part }) {
-  const isLost = lost.includes(part);
-  return <Loaded load={{ isLoading: false, isLost, isEmpty: !isLost, reload }} />;
-}
+/** For what draws its own placeholders. */
+export const Shelf = ({ load, children }: { load: LoadState; children: ReactNode }) => (
+  <Loaded load={load} placeholder={children}>
+    {children}
+  </Loaded>
+);
 
-function Row<Item>(props: ShelfProps<Item>) {
-  if (props.items.length === 0 && !props.load.isAwaited(props.part)) return <Missing {...props} />;
-  return <HubRow>{shelfOf(props)}</HubRow>;
-}
+const Row = <Item,>(props: ShelfProps<Item>) => (
+  <Shelf load={props.load}>
+    <HubRow>{shelfOf(props)}</HubRow>
+  </Shelf>
+);
 
-function Column<Item>(props: ShelfProps<Item>) {
-  if (props.items.length === 0 && !props.load.isAwaited(props.part)) return <Missing {...props} />;
-  return <View style={styles.column}>{shelfOf(props)}</View>;
-}
+const Column = <Item,>(props: ShelfProps<Item>) => (
+  <Shelf load={props.load}>
+    <View style={styles.column}>{shelfOf(props)}</View>
+  </Shelf>
+);
 
 export function PodcastPage({ presses, load }: PageProps) {
   const albums = useAppSelector(state => state.podcast.topPodcast);
   return (
     <Column
-      load={load}
-      part="toppodcast"
+      load={load.of('toppodcast', albums.length > 0)}
       items={albums}
       most={4}
       placeholders={3}
@@ -84,8 +73,7 @@ export function GamesPage({ presses, load }: PageProps) {
   const games = useAppSelector(state => state.game.list);
   return (
     <Row
-      load={load}
-      part="games"
+      load={load.of('games', games.length > 0)}
       items={games}
       most={5}
       placeholders={5}
@@ -110,8 +98,7 @@ export function ComicPage({ presses, load }: PageProps) {
   const comics = useAppSelector(state => state.comic.lists);
   return (
     <Column
-      load={load}
-      part="comic"
+      load={load.of('comic', comics.length > 0)}
       items={comics}
       most={2}
       placeholders={2}
@@ -139,11 +126,11 @@ export function ArticlePage({ presses, load }: PageProps) {
   const isFeedLost = feed.some(section => section.isLost);
   // A later section's articles may belong before those of the first, and would push them away under the finger.
   const isIncomplete = load.isAwaited('article') && feed.some(section => section.isAwaited);
+  const articles = isIncomplete ? [] : hubArticles(feed);
   return (
     <Column
-      load={isFeedLost ? { ...load, lost: ['article'] } : load}
-      part="article"
-      items={isIncomplete ? [] : hubArticles(feed)}
+      load={load.of('article', articles.length > 0, isFeedLost)}
+      items={articles}
       most={3}
       placeholders={3}
       draw={(article, at) => (
@@ -165,8 +152,7 @@ export function VideoPage({ presses, load, lang }: PageProps & { lang: Language 
   const videos = useAppSelector(state => state.video.highlight);
   return (
     <Row
-      load={load}
-      part="video"
+      load={load.of('video', videos.length > 0)}
       items={videos}
       most={5}
       placeholders={3}
@@ -191,8 +177,7 @@ export function SpacePage({ presses, load }: PageProps) {
   const threads = useAppSelector(state => state.kelvospace.threadTrending);
   return (
     <Row
-      load={load}
-      part="space"
+      load={load.of('space', threads.length > 0)}
       items={threads}
       most={5}
       placeholders={5}

@@ -13,6 +13,7 @@ import {
   Theme,
   useHasFocus,
   ViewSection,
+  type LoadState,
   type ScrollViewHandle,
 } from '@/components';
 import { CONST } from '@/config/CONST';
@@ -36,10 +37,9 @@ import { AppGoBack } from '@/navigation/reference';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { KstampMissionCategory } from '@/store/slices/kstamp';
 import { sharedPage } from '@/utils/links';
-import { Missing, type HubLoad } from '../hub/pages';
-import type { Part } from '../loadParts';
 import type { PlayPresses } from '../play/presses';
 import { useEmptySections } from '../play/useEmptySections';
+import type { VisitLoads } from '../useVisitLoads';
 import { KelvoBioskop } from './KelvoBioskop';
 import { MiniGame } from './MiniGame';
 import { VideoSection } from './VideoSection';
@@ -47,7 +47,7 @@ import { VideoSection } from './VideoSection';
 type Props = {
   testID: string;
   isGuestMode?: boolean;
-  load: HubLoad;
+  load: VisitLoads;
   presses: PlayPresses;
   cinema: ComponentProps<typeof KelvoBioskop>;
   /** The address of the games' own window, while that is open. */
@@ -64,21 +64,21 @@ const stampsOf = (mission: FoundMission) => ({
 });
 
 /** What both lists of podcasts show of their mission. */
-function usePodcastStamps(missionIn: (missions: KstampMissionCategory[]) => FoundMission, load: HubLoad) {
+function usePodcastStamps(missionIn: (missions: KstampMissionCategory[]) => FoundMission, load: VisitLoads) {
   const missions = useAppSelector(state => state.kstamp.mission);
   const hasStamps = useSwitch('KSTAMP_MISSION');
   return {
     ...stampsOf(missionIn(missions)),
-    isLoadingStamps: hasStamps && load.isAwaited('stamps') && missions.length === 0,
+    isLoadingStamps: hasStamps && load.of('stamps', missions.length > 0).isLoading,
   };
 }
 
-function MissingSection({ section, load, part }: Pick<SectionProps, 'section' | 'load'> & { part: Part }) {
+function LostSection({ section, load }: { section: PageSection; load: LoadState }) {
   const lang = useLanguage();
   return (
     <View style={styles.section}>
       <ViewSection title={section.sectionTitle?.[lang]} />
-      <Missing load={load} part={part} />
+      <Loaded load={load} />
     </View>
   );
 }
@@ -89,7 +89,8 @@ function MixtapeSection({ section, presses, load }: SectionProps) {
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
   const hasSides = useAppSelector(state => state.mixtape.setting.playlist.length > 0);
   if (!isOn) return null;
-  if (!hasSides && !load.isAwaited('mixtape')) return <MissingSection section={section} load={load} part="mixtape" />;
+  const music = load.of('mixtape', hasSides);
+  if (music.isLost) return <LostSection section={section} load={music} />;
   return isActive ? (
     <Mixtape typeMixtape="full" sections={page?.sections} onPresShareMixtape={presses.onPressShare} />
   ) : (
@@ -110,17 +111,17 @@ function TopPodcastSection({ section, presses, load, isGuestMode }: SectionProps
   return (
     <View style={styles.section}>
       <ViewSection title={section.sectionTitle?.[lang]} />
-      {albums.length === 0 && !load.isAwaited('toppodcast') ? (
-        <Missing load={load} part="toppodcast" />
-      ) : (
-        <TopPodcastList
-          {...stamps}
-          playlists={albums}
-          cardingTitle={section.cardingTitle?.[lang]}
-          onPress={presses.onPressPlayFromTop}
-          onPressShare={share}
-        />
-      )}
+      <Loaded load={load.of('toppodcast', albums.length > 0)}>
+        {() => (
+          <TopPodcastList
+            {...stamps}
+            playlists={albums}
+            cardingTitle={section.cardingTitle?.[lang]}
+            onPress={presses.onPressPlayFromTop}
+            onPressShare={share}
+          />
+        )}
+      </Loaded>
     </View>
   );
 }
@@ -138,16 +139,16 @@ function PodcastSection({ section, presses, load }: SectionProps) {
         sectionPrefix={section.sectionPrefix}
         onPress={presses.navigatePodcastSelection}
       />
-      {albums.length === 0 && !load.isAwaited('podcast') ? (
-        <Missing load={load} part="podcast" />
-      ) : (
-        <PodcastList
-          {...stamps}
-          playlists={albums}
-          isLiteVersion={isLiteVersion}
-          onPress={presses.onPressPlayFromSelection}
-        />
-      )}
+      <Loaded load={load.of('podcast', albums.length > 0)}>
+        {() => (
+          <PodcastList
+            {...stamps}
+            playlists={albums}
+            isLiteVersion={isLiteVersion}
+            onPress={presses.onPressPlayFromSelection}
+          />
+        )}
+      </Loaded>
     </>
   );
 }
@@ -163,10 +164,9 @@ const Coming = ({ height }: { height: number }) => (
 function CinemaSection({ section, cinema, presses, isGuestMode, load }: SectionProps) {
   const movies = useAppSelector(state => state.movie);
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
-  if (!movies.nowPlayingData) {
-    if (load.isAwaited('films')) return <Coming height={FILMS} />;
-    if (load.lost.includes('films')) return <MissingSection section={section} load={load} part="films" />;
-  }
+  const films = load.of('films', Boolean(movies.nowPlayingData));
+  if (films.isLoading) return <Coming height={FILMS} />;
+  if (films.isLost) return <LostSection section={section} load={films} />;
   return (
     <KelvoBioskop
       {...movies}
@@ -182,10 +182,9 @@ function GamesSection({ section, presses, openGame = '', load }: SectionProps) {
   const game = useAppSelector(state => state.game);
   const missions = useAppSelector(state => state.kstamp.mission);
   if (!useSwitch('MINI_GAMES')) return null;
-  if (!game.gameUrl) {
-    if (load.isAwaited('games')) return <Coming height={GAME} />;
-    if (load.lost.includes('games')) return <MissingSection section={section} load={load} part="games" />;
-  }
+  const portal = load.of('games', Boolean(game.gameUrl));
+  if (portal.isLoading) return <Coming height={GAME} />;
+  if (portal.isLost) return <LostSection section={section} load={portal} />;
   return (
     <MiniGame
       {...stampsOf(getMissionGamePlay(missions))}
@@ -205,8 +204,8 @@ function GamesSection({ section, presses, openGame = '', load }: SectionProps) {
 function Videos({ section, presses, load }: SectionProps) {
   const lang = useLanguage();
   const videos = useAppSelector(state => state.video.highlight);
-  if (videos.length === 0 && !load.isAwaited('video'))
-    return <MissingSection section={section} load={load} part="video" />;
+  const clips = load.of('video', videos.length > 0);
+  if (clips.isLost) return <LostSection section={section} load={clips} />;
   return (
     <VideoSection
       lang={lang}
