@@ -28,7 +28,7 @@ export function Alert(props: Props) {
     <View role="alert" style={[styles.bar, borders[borderPosition], look]}>
       {iconLeft ? <Image source={iconLeft} contentIcon={contentIcon} style={styles.icon} /> : null}
       <View style={styles.notice}>
-        <Text caption sm color={Color.grey75} text={title} style={styles.title} />
+        <Text caption lg color={Color.grey100} text={title} style={styles.title} />
       </View>
       {button ? (
         <Pressable onPress={props.onPressButton}>
@@ -47,10 +47,11 @@ const styles = sheet({
     flexDirection: 'row',
     alignItems: 'center',
     gap: METRICS.gutter.xs,
-    padding: METRICS.gutter.xs,
+    paddingVertical: METRICS.gutter.xs,
+    paddingHorizontal: METRICS.gutter.s,
   },
   icon: { width: moderateScale(24), height: moderateScale(24) },
   notice: { flex: 1 },
-  title: { lineHeight: moderateScale(13) },
+  title: { lineHeight: moderateScale(16) },
   button: { lineHeight: moderateScale(19) },
 });
