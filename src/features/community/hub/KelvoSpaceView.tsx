@@ -63,6 +63,8 @@ function Section({ section, load, onPressInfo, onPressCarding }: Presses & { sec
     );
   }
   if (isThreadless && !load.isLoading) return null;
+  // Without the profile there are no threads either, and their place says so.
+  if (load.isLost && !profile.name && ['top_profile', 'badges'].includes(prefix)) return null;
 
   switch (prefix) {
     case 'top_profile':
