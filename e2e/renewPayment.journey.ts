@@ -296,13 +296,14 @@ for (const [way, rest, amount] of [
   });
 }
 
-for (const channel of ['gopay', 'shopeepay', 'jenius'] as const) {
+for (const channel of ['gopay', 'shopeepay', 'jenius', 'ovo'] as const) {
   test(`what has sold out is told by the page of ${channel} too, and left out`, async ({ app, backend, page }) => {
     await openPayment(app, [salePackage, topping]);
     flashSaleOf(backend.world).stock[salePackage] = 0;
     async function confirm() {
-      if (channel !== 'jenius') return;
-      await page.getByTestId('JeniusCashtag').fill('sari');
+      if (channel === 'jenius') await page.getByTestId('JeniusCashtag').fill('sari');
+      else if (channel === 'ovo') await page.getByTestId('OvoNumber').fill('085100000001');
+      else return;
       await button(page, 'Kirim').click();
     }
     await payWith(app, channel);

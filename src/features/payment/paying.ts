@@ -2,6 +2,7 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { underCover } from '@/api/underCover';
 import { briefly, holdingBackKey, showPopup } from '@/components';
 import type { SoldOutItem } from '@/features/orders/orderHelper';
+import { AppGoBack } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment } from '@/store/slices/order';
 import type { LastPayment } from '@/store/slices/payment';
@@ -152,7 +153,10 @@ export const pay =
     const change = isChangePaymentMethod ? await dispatch(changeMethod) : 'changed';
     if (!change) return;
 
-    const tellSoldOut = (refusal: unknown) => run(tellWhy(payment, refusal));
+    function tellSoldOut(refusal: unknown) {
+      AppGoBack();
+      run(tellWhy(payment, refusal));
+    }
     const send: Thunk = async own => {
       if (check && !(await own(underCover(check)))) return;
       if (shown) own(setOrderPayment({ type: shown.method.type, url: shown.method.url }));

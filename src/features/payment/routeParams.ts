@@ -13,7 +13,7 @@ export type Explainer = boolean | 'payment';
 /** A payment page's way to make its order anew, handed to the pages that it opens. */
 export type SubmitOrder = (explainer?: Explainer) => Promise<Recreation>;
 
-/** A payment page's way to say what is sold out, for a page that it has opened and that has led back. */
+/** A payment page's way to say what is sold out. It takes back the page that it has opened, which has found that. */
 export type TellSoldOut = (refusal: unknown) => unknown;
 
 export type ChannelParams = {

@@ -6,7 +6,7 @@ import type { RootState, Thunk } from '@/store/types';
 import { getStatusRoduz } from '@/utils/orderStatus';
 import { getPaymentUrlOVO } from '../actions';
 import { renewOrder } from '../dispatch';
-import { isHandled, isVoucherRefusal, refusalMessage } from '../failures';
+import { isHandled, isSoldOut, isVoucherRefusal, refusalMessage } from '../failures';
 import { navigateToPaymentConfirmation } from '../paidCheck';
 import { paymentFailedPopup } from '../popups';
 import { paymentValues } from '../reports';
@@ -26,9 +26,9 @@ function reportTimeout(failure: unknown, { order, profile }: RootState) {
   Analytic.onTimeoutPaymentOvo(values, getStatusRoduz(order.detail));
 }
 
-/** Rejects with a refusal of the voucher, which leaves the order as it is, or when the user has been told already. */
+/** Rejects with a refusal that leaves the order as it is, or when the user has been told already. */
 export const payWithOvo =
-  ({ phone, method, paymentType, submitOrder, untilInFront, onFailed }: OvoPayment): Thunk =>
+  ({ phone, method, paymentType, submitOrder, onSoldOut, untilInFront, onFailed }: OvoPayment): Thunk =>
   async (dispatch, getState) => {
     // The order may have been loaded anew since a first try. Whatever that has made of it, only OVO is asked.
     dispatch(setOrderPayment(method));
@@ -38,7 +38,7 @@ export const payWithOvo =
     } catch (failure) {
       if (isHandled(failure)) return;
       await untilInFront();
-      if (isVoucherRefusal(failure)) throw failure;
+      if (isVoucherRefusal(failure) || (onSoldOut && isSoldOut(failure))) throw failure;
       onFailed();
       if (submitOrder) await dispatch(renewOrder(submitOrder));
       dispatch(showPopup(paymentFailedPopup(refusalMessage(failure), AppGoBack)));

@@ -59,10 +59,8 @@ export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
         if (isHandled(failure)) return;
         if (isVoucherRefusal(failure)) {
           dispatch(offerPayingWithoutVoucher(() => pay(payByCredit(paymentUrl)), goBack));
-        } else if (onSoldOut && isSoldOut(failure)) {
-          goBack();
-          onSoldOut(failure);
-        } else send(showCodePaymentRefusal(failure, isBTTP));
+        } else if (onSoldOut && isSoldOut(failure)) onSoldOut(failure);
+        else send(showCodePaymentRefusal(failure, isBTTP));
       },
     });
   };

@@ -37,10 +37,8 @@ export function PaymentJenius({ navigation, route }: ScreenProps<'PAYMENTJENIUS'
         if (isHandled(failure)) return;
         if (isVoucherRefusal(failure)) dispatch(offerPayingWithoutVoucher(submit, chooseVoucher));
         else if (isUnknownCashtag(failure)) setNotFound(true);
-        else if (onSoldOut && isSoldOut(failure)) {
-          goBack();
-          onSoldOut(failure);
-        } else dispatch(showPopup(paymentFailedPopup(refusalMessage(failure), goBack)));
+        else if (onSoldOut && isSoldOut(failure)) onSoldOut(failure);
+        else dispatch(showPopup(paymentFailedPopup(refusalMessage(failure), goBack)));
       },
     });
   };

@@ -3,7 +3,7 @@ import { showFailure, useErrand, useFocus, useHasFocus, useScreenCalls, useUntil
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { isHandled, isVoucherRefusal } from '../failures';
+import { isHandled, isSoldOut, isVoucherRefusal } from '../failures';
 import { OvoCard } from '../ovo/OvoCard';
 import { OvoWaiting } from '../ovo/OvoWaiting';
 import { payWithOvo } from '../ovo/steps';
@@ -23,7 +23,7 @@ declare module '@/navigation/routes' {
 const SHORTEST_NUMBER = 8;
 
 export function PaymentOvo({ navigation, route }: ScreenProps<'PAYMENTOVO'>) {
-  const { paymentType, submitOrder } = route.params ?? {};
+  const { paymentType, submitOrder, onSoldOut } = route.params ?? {};
   const dispatch = useAppDispatch();
   useErrand(route.params);
   const chosen = useAppSelector(state => state.order.draft.payment);
@@ -47,12 +47,13 @@ export function PaymentOvo({ navigation, route }: ScreenProps<'PAYMENTOVO'>) {
     send(
       dispatch => {
         setStage('waiting');
-        const payment = payWithOvo({ phone, method, paymentType, submitOrder, untilInFront, onFailed: stopWaiting });
-        return dispatch(payment).finally(() => setStage('form'));
+        const steps = { submitOrder, onSoldOut, untilInFront, onFailed: stopWaiting };
+        return dispatch(payWithOvo({ phone, method, paymentType, ...steps })).finally(() => setStage('form'));
       },
       {
         onFail(failure) {
           if (isVoucherRefusal(failure)) dispatch(offerPayingWithoutVoucher(submit, chooseVoucher));
+          else if (onSoldOut && isSoldOut(failure)) onSoldOut(failure);
           else if (!isHandled(failure)) dispatch(showFailure('payment by OVO', failure));
         },
       },

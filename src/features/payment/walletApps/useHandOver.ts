@@ -39,10 +39,8 @@ export function useHandOver({ from, submitOrder, onSoldOut }: ChannelParams, opt
         if (isVoucherRefusal(failure)) {
           const chooseAnother = (param: VoucherReturn) => AppRoutePush(voucherPage, { from, submitOrder, param });
           dispatch(offerPayingWithoutVoucher(payWithoutVoucher, chooseAnother));
-        } else if (onSoldOut && isSoldOut(failure)) {
-          AppGoBack();
-          onSoldOut(failure);
-        } else if (failure === PAYMENT_UNCHECKED) onUnchecked?.();
+        } else if (onSoldOut && isSoldOut(failure)) onSoldOut(failure);
+        else if (failure === PAYMENT_UNCHECKED) onUnchecked?.();
         // There is nothing to wait for, and the next press is on the page before.
         else if (failure === PAYMENT_NOT_SENT) AppGoBack();
         else if (!isHandled(failure)) setPaymentFailed(true);
