@@ -113,6 +113,7 @@ test('a payment for a reward that was given up is gone on with, and paid once', 
     await app.pressBack();
     await app.expectPage(route);
   }
+  await createOrder(app, ['101']);
   await redeem.click();
   await app.expectPage('PAYMENTREDEEM');
   await payWith(app, 'vabca');
@@ -132,7 +133,6 @@ test('a payment for a reward that was given up is gone on with, and paid once', 
   await app.go('REWARD');
   await reward.click();
   await redeem.click();
-  await page.getByText('Selesaikan pembayaran Rp 15.000').click();
   await expect(page.getByTestId('PaymentPendingVirtualAccount')).toContainText('Rp 15.000');
 });
 

@@ -1,3 +1,6 @@
+import { dataOf } from '@/api/answers';
+import { API } from '@/api/API';
+import type { ApiResponseBody } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { asNewErrand, showingFailure, showPopup, type TitledPopup } from '@/components';
 import { fetchOrderDetail } from '@/features/orders/actions';
@@ -119,15 +122,33 @@ const openPaymentPage = (dispatch: AppDispatch) => {
   AppRouteNavigate('PAYMENTREDEEM');
 };
 
-/** An order that was made since hides the reward's, but not from the inbox. */
-const resumePayment =
-  ({ package_id }: RewardVoucher): Thunk =>
+type PendingOrders = ApiResponseBody<{ data?: { order_id: string }[] | null }>;
+
+/** The latest order is the reward's, or else one of those that wait in the inbox. */
+const findBegunOrder =
+  ({ package_id }: RewardVoucher): Thunk<OrderDetail | undefined> =>
   async dispatch => {
-    const isOwn = ({ items }: OrderDetail) => items.some(({ plan_id }) => isSamePackage(plan_id, package_id));
-    const [order] = await handleAsync(dispatch(underCover(inSilence(fetchOrderDetail()))));
-    if (!order || !getStatusPendingPayment(order) || !isOwn(order)) {
-      return AppRouteNavigate('NOTIFICATION', { screen: 'NOTIFICATIONTRANSACTION' });
-    }
+    const findOwn = async (...ids: (string | undefined)[]) => {
+      const orders = await Promise.all(
+        ids.map(order_id => handleAsync(dispatch(fetchOrderDetail({ headers: { order_id } })))),
+      );
+      return orders
+        .flatMap(([order]) => order ?? [])
+        .find(
+          order => getStatusPendingPayment(order) && order.items.some(item => isSamePackage(item.plan_id, package_id)),
+        );
+    };
+    const latest = await findOwn(undefined);
+    if (latest) return latest;
+    const inbox = await dispatch(() => API.notifPendingTrx<PendingOrders>({ params: { per_page: PER_PAGE } }));
+    return findOwn(...(dataOf(inbox).data ?? []).map(({ order_id }) => order_id));
+  };
+
+const resumePayment =
+  (voucher: RewardVoucher): Thunk =>
+  async dispatch => {
+    const [order] = await handleAsync(dispatch(underCover(inSilence(findBegunOrder(voucher)))));
+    if (!order) return AppRouteNavigate('NOTIFICATION', { screen: 'NOTIFICATIONTRANSACTION' });
     dispatch(setOrderIdSelected(order.order_id));
     // A bank or a counter still takes the code that it has given out.
     if (!isPaidByPhone(getOrderPaymentType(order))) AppRouteNavigate('PAYMENTCONFIRMATION');
