@@ -158,6 +158,14 @@ const buyPackage = async (app: App) => {
 const payByCredit = (app: App) => payWith(app, 'pulsa');
 const loseCreditAnswers: OpenPayment['leaveOpen'] = (app, backend) => loseAnswers(app, backend, () => payByCredit(app));
 
+async function logInAgain(app: App) {
+  const { page } = app;
+  await button(page, 'Masuk').click();
+  await page.getByTestId('btnlogingoogle').click();
+  await page.frameLocator('iframe[title="In-app browser"]').getByRole('link', { name: 'Sari' }).click();
+  await app.expectStack('DASHBOARD');
+}
+
 const openPayments: Record<string, OpenPayment> = {
   'a package whose wallet confirms late': {
     buy: buyPackage,
@@ -187,10 +195,21 @@ const openPayments: Record<string, OpenPayment> = {
       backend.accounts.revokeToken((await app.state()).profile.bearerToken ?? '');
       await payAway(backend);
       await switchToKelvo(page);
-      await button(page, 'Masuk').click();
-      await page.getByTestId('btnlogingoogle').click();
-      await page.frameLocator('iframe[title="In-app browser"]').getByRole('link', { name: 'Sari' }).click();
-      await app.expectStack('DASHBOARD');
+      await logInAgain(app);
+    },
+  },
+  'a package that was paid at a bank while its user was signed out': {
+    buy: buyPackage,
+    async leaveOpen(app, backend) {
+      const { page } = app;
+      await payWith(app, 'vabca');
+      await page.getByTestId('PaymentPendingVirtualAccount').waitFor();
+      await app.pressBack();
+      await app.go('PROFILE');
+      await page.getByTestId('SignoutId').click();
+      await app.expectStack('ONBOARDING');
+      await payAway(backend);
+      await logInAgain(app);
     },
   },
   'a package that was paid at a bank': {
