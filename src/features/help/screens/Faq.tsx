@@ -26,6 +26,7 @@ import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeSearchKeyword } from '@/store/slices/faq';
+import { inSilence } from '@/store/visits';
 import { faqGetCategory } from '../faq/actions';
 import { CategoryGrid, WaitingGrid } from '../faq/CategoryGrid';
 import { FurtherHelp } from '../faq/FurtherHelp';
@@ -62,7 +63,7 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
   const transactions = useLoad(getLastThreeTransaction());
   const hasTopics = useAppSelector(state => state.faq.categoryMenu.length > 0);
   const { bottom } = useInsets();
-  const topics = useLoad(faqGetCategory(), { hasContent: hasTopics });
+  const topics = useLoad(inSilence(faqGetCategory()), { hasContent: hasTopics });
   useLoad(openSimCardEntry(), { enabled: route.params?.isNotifRequestSim === true });
   const hasOpenTicket = useAppSelector(state => state.ticket.list.open.length > 0);
 

@@ -22,6 +22,7 @@ import {
 import { AppRouteReplace } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FeedbackCategory } from '@/store/slices/feedback';
+import { inSilence } from '@/store/visits';
 import { getFeedbackCategory, postFeedback } from '../feedback/actions';
 import { feedbackToSend, isEmailAddress, maySend, orEarlierTry } from '../feedback/form';
 import { CardDropdownFeedback } from '../views/CardDropdownFeedback';
@@ -42,7 +43,7 @@ export function Feedback() {
   const [category, setCategory] = useState<FeedbackCategory | null>(null);
   const tried = useRef<ReturnType<typeof feedbackToSend>>(undefined);
   const { send } = useScreenCalls();
-  const load = useLoad(getFeedbackCategory(), { hasContent: categories.length > 0 });
+  const load = useLoad(inSilence(getFeedbackCategory()), { hasContent: categories.length > 0 });
 
   function change(text: string, field: 'email' | 'feedback') {
     setForm(known => ({ ...known, [field]: text }));

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Loaded, METRICS, NavBar, ScrollView, sheet, Text, Theme, useLoad } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { inSilence } from '@/store/visits';
 import { faqGetCategory } from '../faq/actions';
 import { CategoryGrid, WaitingGrid } from '../faq/CategoryGrid';
 import { openCategory } from '../faq/openCategory';
@@ -10,7 +11,7 @@ import { topicTiles } from '../faq/rules';
 export function Topic() {
   const dispatch = useAppDispatch();
   const categories = useAppSelector(state => state.faq.category);
-  const load = useLoad(faqGetCategory(), { hasContent: categories.length > 0 });
+  const load = useLoad(inSilence(faqGetCategory()), { hasContent: categories.length > 0 });
 
   return (
     <View testID="screen-Topic" style={styles.page}>
