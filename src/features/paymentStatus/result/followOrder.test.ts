@@ -9,6 +9,7 @@ import type { OperationName } from '@/api/endpoints';
 import type { RequestPayload } from '@/api/types';
 import { noteOpenPayment, openPayments } from '@/features/payment/openPayments';
 import { asyncStore } from '@/libraries';
+import * as appStates from '@/libraries/appState';
 import { setSelectedNotificationTransaction } from '@/store/slices/notification';
 import {
   setOrder,
@@ -312,7 +313,12 @@ describe('a paid order', () => {
     page.blur();
     await pass(5);
     expect(openPayments(state())).toHaveLength(1);
+    const current = jest.spyOn(appStates, 'getAppState').mockReturnValue('background');
     page.focus();
+    await pass(5);
+    expect(openPayments(state())).toHaveLength(1);
+    current.mockReturnValue('active');
+    page.foreground();
     await pass(1);
     expect(openPayments(state())).toEqual([]);
   });

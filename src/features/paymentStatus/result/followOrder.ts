@@ -7,6 +7,7 @@ import { settlePayment } from '@/features/payment/openPayments';
 import { currentOrderId, openLatePayment } from '@/features/payment/paidCheck';
 import { timeUpPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
+import { getAppState } from '@/libraries';
 import { setLoading } from '@/store/slices/modal';
 import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
@@ -93,7 +94,8 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   const followUps = createFollowUps({ isFocus: () => isFocus, show, quietly: run });
 
   function settleIfRead({ order_id }: OrderDetail) {
-    if (isFocus) void store.dispatch(settlePayment(order_id));
+    // The phone also lets the page work while the user is in a bank's app.
+    if (isFocus && getAppState() === 'active') void store.dispatch(settlePayment(order_id));
   }
 
   /** Answers the newest order known, so a slow "pending" cannot take back a "paid". */
