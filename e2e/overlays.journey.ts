@@ -137,6 +137,16 @@ test('in the app the back key leaves the loading cover up, and "too many request
   await expect(page.getByTestId('popup')).toBeHidden();
 });
 
+test('an iPhone shows a popup half a second late, and nobody leaves its page before', async ({ app, page }) => {
+  await app.signIn(undefined, { platform: 'ios' });
+  await app.go('FORMGIFT');
+  const arrow = await middleOf(page.getByTestId('ArrowBackBtn').filter({ visible: true }));
+  await app.call('store.dispatch', setPopUpErrorHTTP(500));
+  await page.mouse.click(arrow.x, arrow.y);
+  await expect(page.getByTestId('popup')).toBeVisible();
+  await app.expectPage('FORMGIFT');
+});
+
 test('a sheet is away while a page covers its own, and comes back as it was left', async ({ app, page }) => {
   const rating = page.getByTestId('ComicRating');
   const terms = page.getByTestId('TradeTermsBox');

@@ -113,31 +113,42 @@ export function Popup(props: Props) {
     stay: () => once(() => onPressDefault?.()),
   };
 
+  const isAwaited = isIos && popup.isShow && !isVisible;
   const isFull = fillsScreen(popup);
   const frame = isFull ? [styles.screen, { paddingTop: insets.top }] : styles.sheet;
 
   return (
-    <Overlay
-      visible={isVisible}
-      level="popup"
-      placement={isFull ? 'fill' : 'bottom'}
-      backdropColor={Color.darkTransparent75}
-      testID="popup"
-      onRequestClose={() => onPressDefault?.()}
-    >
-      <StatusBarInk color={isFull ? Theme.dark : Theme.light} />
-      <View
-        style={[
-          styles.ground,
-          frame,
-          { paddingBottom: insets.bottom },
-          popup.containerStyle,
-          isResting && styles.untouchable,
-        ]}
+    <>
+      {/* A tap in between would lead to another page, which the popup is not about. */}
+      <Overlay
+        visible={isAwaited}
+        level="loading"
+        placement="fill"
+        animation="none"
+        backdropColor={Color.transparent}
+      />
+      <Overlay
+        visible={isVisible}
+        level="popup"
+        placement={isFull ? 'fill' : 'bottom'}
+        backdropColor={Color.darkTransparent75}
+        testID="popup"
+        onRequestClose={() => onPressDefault?.()}
       >
-        <Layout popup={popup} applicationName={applicationName} answers={answers} currentPage={currentPage} />
-      </View>
-    </Overlay>
+        <StatusBarInk color={isFull ? Theme.dark : Theme.light} />
+        <View
+          style={[
+            styles.ground,
+            frame,
+            { paddingBottom: insets.bottom },
+            popup.containerStyle,
+            isResting && styles.untouchable,
+          ]}
+        >
+          <Layout popup={popup} applicationName={applicationName} answers={answers} currentPage={currentPage} />
+        </View>
+      </Overlay>
+    </>
   );
 }
 
