@@ -393,6 +393,23 @@ describe('an open payment', () => {
     expect(popup()).toBe(EARLIER);
   });
 
+  it.each([
+    ['refused', { body: { status: 0, error_code: 'REFUSED' } }],
+    ['lost', { cutOff: 'before' as const }],
+  ])('in a wallet is warned of once, also when the payment after it is %s', async (_, fault) => {
+    const scene = await startPaying('gopay');
+    await dispatch(getPaymentUrlGoPay());
+    dispatch(setOrderPayment({ type: 'pulsa', url: scene.method.url?.replace(/\w+$/, 'pulsa') }));
+    await expect(payNow()).rejects.toBe(PAYMENT_NOT_SENT);
+    expect(popup()).toBe('paymentConfirmation.processing.changeTitle');
+    getState().popup.onPressLeft?.();
+
+    scene.backend.failOnce('getPaymentUrl', fault);
+    await expect(payNow()).rejects.not.toBe(PAYMENT_NOT_SENT);
+    await payNow();
+    expect(amounts(scene)).toEqual([25_000]);
+  });
+
   it('that the server never tells of keeps the user from paying for no longer than an hour', async () => {
     const scene = await startPaying('pulsa');
     scene.backend.failOnce('getPaymentUrl', { cutOff: 'before' });

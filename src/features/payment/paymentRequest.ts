@@ -96,7 +96,7 @@ export const sendPayment =
     const payload = payloadOf(state, request);
     dispatch(setOrderPayment({ redirectUrl: '' }));
     const { order_id: orderId } = orderOnScreen(state);
-    const isFirst = !openPayments(state).some(payment => payment.orderId === orderId);
+    const earlier = openPayments(state).find(payment => payment.orderId === orderId);
 
     const outcome = await holdingPage(errandInView(state), visit, async () => {
       // Whoever waits too long ends the app, and buys the same again in its next run.
@@ -120,10 +120,12 @@ export const sendPayment =
 
     // A refusal without a code may be a gateway's time-out, behind which the payment went through.
     const { failure, finding } = outcome;
+    // Whoever was warned of an earlier wallet has read that for the next try too.
+    if (earlier) await store.dispatch(noteOpenPayment(earlier));
     const isDefinite = refusalCode(failure) !== '' || isVoucherRefusal(failure);
     if (finding.verdict === 'paid' || !isDefinite) await dispatch(stopUnlessUnpaid(finding));
     // An earlier request for this order, in another wallet, can still be paid.
-    if (finding.verdict === 'unpaid' && isDefinite && isFirst) await store.dispatch(settlePayment(orderId));
+    if (finding.verdict === 'unpaid' && isDefinite && !earlier) await store.dispatch(settlePayment(orderId));
     const code = isDefinite ? undefined : newCodeOf(finding.detail, state);
     if (answerFrom && code) return answerFrom(code);
     throw failure;
