@@ -45,8 +45,10 @@ const loadVideos = showingFailure<unknown>('list of videos', dispatch => {
 const Placeholders = () => (
   <View testID="VideoPlaceholders" style={styles.placeholders}>
     <Skeleton width="100%" height={moderateScale(250)} radius={0} />
-    <Skeleton width="100%" height={moderateScale(32)} />
-    <Skeleton width="100%" height={moderateScale(240)} />
+    <View style={styles.waitingSection}>
+      <Skeleton width="40%" height={moderateScale(20)} />
+      <Skeleton width="100%" height={moderateScale(240)} />
+    </View>
   </View>
 );
 
@@ -142,5 +144,6 @@ const styles = sheet({
   content: { flexGrow: 1, paddingBottom: gutter.l },
   gap: { height: moderateScale(24) },
   placeholders: { gap: moderateScale(24) },
+  waitingSection: { gap: gutter.s, paddingHorizontal: gutter.m },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: gutter.s },
 });

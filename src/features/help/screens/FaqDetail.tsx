@@ -123,9 +123,9 @@ function AnswerPage({ alias }: { alias: string }) {
 
 const Waiting = () => (
   <View testID="AnswerWaiting" style={styles.waiting}>
-    <Skeleton width={300} height={30} style={styles.bar} />
+    <Skeleton width="100%" height={30} />
     {[0, 1, 2, 3].map(bar => (
-      <Skeleton key={bar} width={250} height={10} style={styles.bar} />
+      <Skeleton key={bar} width="80%" height={10} />
     ))}
   </View>
 );
@@ -137,5 +137,4 @@ const styles = sheet({
   chat: { gap: xs },
   related: { paddingTop: s, borderTopWidth: 1, borderColor: Color.grey25 },
   waiting: { gap: s },
-  bar: { maxWidth: '100%' },
 });
