@@ -1,4 +1,3 @@
-import { showFailure } from '@/components';
 import type { ComicTag } from '@/store/slices/comic';
 import type { Thunk } from '@/store/types';
 import { loadComicPage, type ComicQuery } from './actions';
@@ -22,12 +21,7 @@ export const loadComics =
   ({ sort, genre }: { sort: ComicSort; genre: ComicTag }, part: Part, isForceClear: boolean): Thunk<boolean> =>
   async (dispatch, getState) => {
     const params = comicQuery(sort, genre, part, getState().comic.list_filtered.length);
-    try {
-      const sent = await dispatch(loadComicPage({ params, isForceClear }, true));
-      // A short list that was read again is still at its end.
-      return sent >= Math.max(params._limit ?? 0, PAGE_LENGTH);
-    } catch (failure) {
-      if (part !== 'next') dispatch(showFailure('list of comics', failure));
-      throw failure;
-    }
+    const sent = await dispatch(loadComicPage({ params, isForceClear }, true));
+    // A short list that was read again is still at its end.
+    return sent >= Math.max(params._limit ?? 0, PAGE_LENGTH);
   };

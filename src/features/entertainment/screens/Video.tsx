@@ -11,7 +11,6 @@ import {
   moderateScale,
   NavBar,
   sheet,
-  showingFailure,
   Skeleton,
   Text,
   useHasFocus,
@@ -25,6 +24,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { VideoItem } from '@/store/slices/video';
+import { inSilence } from '@/store/visits';
 import { playVideo } from '../openContent';
 import { videoReport } from '../reports';
 import { getListVideo } from '../video/actions';
@@ -37,7 +37,7 @@ declare module '@/navigation/routes' {
   }
 }
 
-const loadVideos = showingFailure<unknown>('list of videos', dispatch => {
+const loadVideos = inSilence<unknown>(dispatch => {
   Analytic.onLoadVideoSeru();
   return dispatch(getListVideo());
 });
