@@ -305,6 +305,9 @@ test('goods go to a new address only by a new courier; a failed reservation says
   await expect.poll(() => backend.requests('getOrderDetail').length).toBeGreaterThan(loads);
   await expect(total(app)).toHaveText('Rp 103.000');
   await press(app, 'EditAddress');
+  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=topuppage');
+  await app.expectPage('VODAZOPACKAGE');
+  await app.pressBack();
   await page.getByTestId('InputReceipientName').fill('Raka Pratama');
   await press(app, 'SaveAddress');
   await expect(total(app)).toHaveText('Rp 94.000');

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
-import { useLoad } from '@/components';
+import { useErrand, useLoad } from '@/components';
 import { getLogisticList } from '@/features/orders/couriers/actions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
@@ -10,6 +10,7 @@ import { AddressEditor } from '../form/AddressEditor';
 import { CourierOrderForm } from '../form/CourierOrderForm';
 
 export function DeliverySim({ navigation, route: { params } }: ScreenProps<'DELIVERYSIM'>) {
+  useErrand(params);
   const hasContent = useAppSelector(state => !isEmpty(state.logistic.data));
   const couriers = useLoad(getLogisticList(), { hasContent });
   useEffect(() => {
