@@ -298,6 +298,11 @@ test('with no outlet to pay at, the payment moves to Indomaret', async ({ app, b
   const order = await selectHeldOrder(app, backend, { state: 'pending', method: 'outlet' });
   await app.dispatch('getOrderDetail');
   await app.go('PICKUP', { isPaymentConfirmation: true, isNearestOutlet: true });
+  await page.getByTestId('ChangePaymentIndomaretPckpOutlet').waitFor();
+  const newer = holdOrder(backend.world);
+  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=tracksimcard');
+  await expect.poll(async () => (await app.state()).order.detail?.order_id).toBe(newer.orderId);
+  await app.pressBack();
   await press(page, 'ChangePaymentIndomaretPckpOutlet');
   await answer(page, 'popup.title.changePaymentIndomaret', 'popup.button.sure');
   await app.expectStack('PAYMENTCONFIRMATION');

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, NavBar, sheet, showFailure, useBackKey, useLoad, useScreenCalls } from '@/components';
+import { Color, NavBar, sheet, showFailure, useBackKey, useErrand, useLoad, useScreenCalls } from '@/components';
 import { isHandled } from '@/features/payment/failures';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -53,6 +53,7 @@ function modeOf(params?: Params): OutletMode {
 export function Pickup({ navigation, route: { params } }: ScreenProps<'PICKUP'>) {
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
+  useErrand(params);
   const mode = modeOf(params);
   const given = params?.selectedPickupBooth?.locationData;
   useEffect(() => void Analytic.onDidMountPickupSim(), []);
