@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
-import { useScreenCalls } from '@/components';
+import { useScreenCalls, useUntilInFront } from '@/components';
 import { AppGoBack, AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { isHandled, isSoldOut, isVoucherRefusal, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from '../failures';
+import { isHandled, isSoldOut, isVoucherRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from '../failures';
 import type { ChannelParams, VoucherReturn } from '../routeParams';
 import { offerPayingWithoutVoucher } from '../vouchers';
 
@@ -21,6 +21,7 @@ export function useHandOver({ from, submitOrder, onSoldOut }: ChannelParams, opt
   const { open, voucherPage, setPaymentFailed, onOpened, onUnchecked } = options;
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
+  const untilInFront = useUntilInFront();
   const [attempt, tryAgain] = useReducer(count => count + 1, 0);
 
   function payWithoutVoucher() {
@@ -30,7 +31,12 @@ export function useHandOver({ from, submitOrder, onSoldOut }: ChannelParams, opt
 
   const start = useEffectEvent(() => {
     const handOver: Thunk = async run => {
-      await run(open());
+      try {
+        await run(open());
+      } catch (failure) {
+        await untilInFront();
+        throw failure;
+      }
       // Not in `onDone`: by the time the phone tells, a message that was tapped may lie over the page.
       onOpened?.();
     };
@@ -41,8 +47,8 @@ export function useHandOver({ from, submitOrder, onSoldOut }: ChannelParams, opt
           dispatch(offerPayingWithoutVoucher(payWithoutVoucher, chooseAnother));
         } else if (onSoldOut && isSoldOut(failure)) onSoldOut(failure);
         else if (failure === PAYMENT_UNCHECKED) onUnchecked?.();
-        // There is nothing to wait for, and the next press is on the page before.
-        else if (failure === PAYMENT_NOT_SENT) AppGoBack();
+        // There is nothing to wait for. The page before has the next press, or finds what was paid beneath a message.
+        else if (failure === PAYMENT_NOT_SENT || failure === ORDER_PAID) AppGoBack();
         else if (!isHandled(failure)) setPaymentFailed(true);
       },
     });
