@@ -69,7 +69,7 @@ async function subscribe(app: App, id: string) {
   await app.page.getByTestId('ProductDetailPrimary').click();
 }
 
-async function transfer({ page }: Pick<App, 'page'>, amount: number) {
+async function transfer({ page }: App, amount: number) {
   await page.getByTestId(`VodazoCreditBtn${amount}`).click();
   await answerPopup(page, '0812 3456 7801', 'Lanjut');
 }
@@ -252,33 +252,41 @@ for (const [name, { buy, leaveOpen, buyAgain = buy }] of Object.entries(openPaym
   });
 }
 
-const unansweredTransfers: Record<string, OpenPayment['leaveOpen']> = {
-  'was too slow for the phone': async ({ page }, backend) => {
-    backend.failOnce('getPaymentUrl', { httpStatus: 504, notJson: true });
-    await transfer({ page }, 10_000);
-    await answerPopup(page, 'lagi ada kendala', 'Oke');
-  },
-  'could not be checked': (app, backend) => loseAnswers(app, backend, () => transfer(app, 10_000)),
-};
-
-for (const [name, leaveOpen] of Object.entries(unansweredTransfers)) {
-  test(`a transfer whose payment ${name} goes on with its order, and can be made once more later`, async ({
-    app,
-    backend,
-    page,
-  }) => {
+test('a transfer whose payment was too slow for the phone goes on with its order, and can be made once more later', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await writeTo(app, SOLVARA);
+  backend.failOnce('getPaymentUrl', { httpStatus: 504, notJson: true });
+  await transfer(app, 10_000);
+  await answerPopup(page, 'lagi ada kendala', 'Oke');
+  for (const times of [1, 2]) {
     await writeTo(app, SOLVARA);
-    await leaveOpen(app, backend);
-    for (const times of [1, 2]) {
-      await writeTo(app, SOLVARA);
-      await transfer(app, 10_000);
-      await page.getByTestId('PaymentSuccessGift').waitFor();
-      await expect.poll(async () => (await app.state()).api.deedMarks).toEqual({});
-      expect(charged(backend)).toEqual(Array(times).fill(11_500));
-      expect(backend.requests('postGiftOrder')).toHaveLength(times);
-    }
-  });
-}
+    await transfer(app, 10_000);
+    await page.getByTestId('PaymentSuccessGift').waitFor();
+    await expect.poll(async () => (await app.state()).api.deedMarks).toEqual({});
+    expect(charged(backend)).toEqual(Array(times).fill(11_500));
+    expect(backend.requests('postGiftOrder')).toHaveLength(times);
+  }
+});
+
+test('a transfer that has gone through unseen is told of before the same is made again', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await writeTo(app, SOLVARA);
+  await loseAnswers(app, backend, () => transfer(app, 10_000));
+  await writeTo(app, SOLVARA);
+  await transfer(app, 10_000);
+  await answerPopup(page, 'Rp 11.500 sudah kami terima', 'Oke');
+  expect(charged(backend)).toEqual([11_500]);
+
+  await transfer(app, 10_000);
+  await page.getByTestId('PaymentSuccessGift').waitFor();
+  expect(charged(backend)).toEqual([11_500, 11_500]);
+});
 
 test('a voucher that the order carries and that has run out is asked about', async ({ app, backend, page }) => {
   await selectHeldOrder(app, backend, { voucher: demoVouchers.fixed });

@@ -6,12 +6,15 @@ import { placeOrder, type CreateOperation } from '@/features/orders/placing/plac
 import { getPaymentUrl } from '@/features/payment/actions';
 import { codeTimeLeft } from '@/features/payment/creditCode/codeTime';
 import { getFirstCode } from '@/features/payment/creditCode/steps';
+import { PAYMENT_NOT_SENT } from '@/features/payment/failures';
 import { fetchPaymentList } from '@/features/payment/methods/actions';
 import { openPayments } from '@/features/payment/openPayments';
 import {
+  askWhetherPaid,
   currentOrderId,
   mayBeReplaced,
   navigateToPaymentConfirmation,
+  orderTypeForPaidCheck,
   ownPayments,
 } from '@/features/payment/paidCheck';
 import { isSwitchOn } from '@/features/settings/switches';
@@ -92,10 +95,19 @@ function findUnfinished({ amount, fee }: Transfer, state: RootState) {
   return Object.keys(state.payment.errands.others).map(Number).find(isUnfinished);
 }
 
-export const transferCredit =
-  (transfer: Transfer): Thunk =>
-  (dispatch, getState) => {
-    const errand = findUnfinished(transfer, getState());
-    if (errand !== undefined) return dispatch(asErrand(errand, underCover(payTransfer)));
-    return dispatch(orderAnew(underCover(orderTransfer(transfer))));
+const isPaid =
+  (errand: number): Thunk<boolean> =>
+  async (_, getState) => {
+    const own = inViewOf(errand, getState());
+    const finding = await askWhetherPaid({ orderId: currentOrderId(own), orderType: orderTypeForPaidCheck(own) });
+    return finding.verdict === 'paid';
   };
+
+export const transferCredit = (transfer: Transfer): Thunk =>
+  underCover(async (dispatch, getState, visit) => {
+    const errand = findUnfinished(transfer, getState());
+    // The user may mean another one by now, and would take the result of the first for its own.
+    const isOpen = errand !== undefined && !(await dispatch(isPaid(errand)));
+    if (!visit.isHere()) throw PAYMENT_NOT_SENT;
+    return dispatch(isOpen ? asErrand(errand, payTransfer) : orderAnew(orderTransfer(transfer)));
+  });
