@@ -40,7 +40,7 @@ function waitForWallet(state: 'active' | 'background', fields: Parameters<typeof
 }
 
 it('says after half a minute that it could not check, and looks on: only an unpaid order is called failed', async () => {
-  const { result, server } = waitForWallet('active');
+  const { result, server, comeBack } = waitForWallet('active');
 
   await wait(29_000);
   expect(server).toHaveBeenCalledTimes(6);
@@ -50,12 +50,19 @@ it('says after half a minute that it could not check, and looks on: only an unpa
 
   await wait(200_000);
   expect(result.current.isPaymentFailed).toBe(false);
-  server.mockResolvedValue(answerWith());
+  const expectDoubt = async (milliseconds: number) => {
+    for (let passed = 0; passed < milliseconds; passed += 5000) {
+      await wait(5000);
+      expect(store.getState().popup.isShow).toBe(true);
+      expect(result.current.isPaymentFailed).toBe(false);
+    }
+  };
+  server.mockResolvedValue(answerWith()).mockResolvedValueOnce(answerWith()).mockRejectedValueOnce('lost');
+  await expectDoubt(40_000);
+  await comeBack();
+  await expectDoubt(25_000);
   await wait(5000);
   expect(store.getState().popup.isShow).toBe(false);
-  await wait(25_000);
-  expect(result.current.isPaymentFailed).toBe(false);
-  await wait(10_000);
   expect(result.current.isPaymentFailed).toBe(true);
 });
 

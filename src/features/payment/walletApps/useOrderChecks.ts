@@ -45,24 +45,31 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
   const [ending, setEnding] = useState<'unpaid' | 'unchecked'>();
   const [isLeaving, setLeaving] = useState(false);
   const isPaymentFailed = ending === 'unpaid' && !paidOrder;
-  const lastVerdict = useRef<Finding['verdict']>(undefined);
+  /** How many looks in a row have found the order unpaid. */
+  const unpaidLooks = useRef(0);
   const presses = useScreenCalls();
 
   const round: Thunk<Finding> = async own => {
     const finding = await own(checkOrder);
-    lastVerdict.current = finding.verdict;
+    unpaidLooks.current = finding.verdict === 'unpaid' ? unpaidLooks.current + 1 : 0;
     return finding;
   };
-  const startAnew = () => setEnding(undefined);
+  const lateRound: Thunk<Finding> = async own => {
+    const finding = await own(round);
+    // The payment may have been made a moment before the doubt, which stays on show meanwhile.
+    if (ending === 'unchecked' && unpaidLooks.current >= CHECKS && getAppState() === 'active') {
+      dispatch(clearPopUp());
+      setEnding('unpaid');
+    }
+    return finding;
+  };
   const looks = {
     every: BETWEEN_CHECKS_MS,
-    // After a doubt any answer will do: the payment may have been made a moment ago, so its wait begins anew.
-    until: ({ verdict }: Finding) => verdict === 'paid' || (verdict === 'unpaid' && ending === 'unchecked'),
-    onDone(finding: Finding) {
+    until: ({ verdict }: Finding) => verdict === 'paid',
+    onDone({ detail }: Finding) {
       // An earlier run's doubt would stay over the result.
       dispatch(clearPopUp());
-      if (finding.verdict === 'paid') setPaidOrder(finding.detail);
-      else startAnew();
+      setPaidOrder(detail);
     },
   };
   const isLooking = !isRequestOpen && !paidOrder && !isLeaving;
@@ -74,21 +81,25 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
     onGiveUp() {
       // The user may still be paying, and the return checks anew.
       if (getAppState() !== 'active') return;
-      const isUnchecked = lastVerdict.current === 'unchecked';
+      const isUnchecked = unpaidLooks.current === 0;
       setEnding(isUnchecked ? 'unchecked' : 'unpaid');
-      if (isUnchecked) dispatch(showPopup(checkAgainPopup(startAnew, AppGoBack)));
+      if (isUnchecked) dispatch(showPopup(checkAgainPopup(() => setEnding(undefined), AppGoBack)));
     },
   });
-  const lateWait = usePolling(round, {
+  const lateWait = usePolling(lateRound, {
     ...looks,
     rounds: LATE_PAYMENT_MS / BETWEEN_CHECKS_MS,
     enabled: isLooking && Boolean(ending),
   });
   useFocus(() => {
     setLeaving(false);
+    unpaidLooks.current = 0;
     if (ending) lateWait.restart();
   });
-  useForeground(() => (ending ? lateWait : wait).restart());
+  useForeground(() => {
+    unpaidLooks.current = 0;
+    (ending ? lateWait : wait).restart();
+  });
   useWayToResult(BEFORE_RESULT_MS, paidOrder && openPaidOrder(paidOrder, paymentType));
 
   useEffect(() => {
