@@ -248,6 +248,18 @@ test.describe('credit with a code', () => {
     await expect(page.getByTestId('popup')).toBeHidden();
   });
 
+  test('a payment that goes through beneath another page is told of on the way back', async ({ app, backend }) => {
+    await choose(app, 'pulsa');
+    const release = backend.hold('getPaymentUrl');
+    await enter(app, () => lastCode(backend));
+    await expect.poll(() => chargesOf(backend.world)).toHaveLength(1);
+    await app.go('TICKETLIST');
+    release();
+    await expect.poll(async () => (await app.state()).payment.requestErrand).toBeNull();
+    await app.pressBack();
+    await expectResult(app);
+  });
+
   test('a voucher that ran out is dropped without a second code', async ({ app, page, backend }) => {
     await choose(app, 'pulsa', { voucher });
     await app.expectPage('OTPPULSA');

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useScreenCalls, useErrand } from '@/components';
+import { useErrand, useFocus, useScreenCalls } from '@/components';
 import { useCountdown } from '@/features/auth/code/useCountdown';
 import { expectSms, useSmsCode } from '@/features/auth/code/useSmsCode';
 import { OTP } from '@/features/auth/views/OTP';
@@ -12,6 +12,7 @@ import { CODE_LIFETIME, codeTimeLeft, RESEND_WAIT } from '../creditCode/codeTime
 import { showCodePaymentRefusal } from '../creditCode/giftRefusals';
 import { confirmAndPay, payByCredit, resendOtp } from '../creditCode/steps';
 import { isHandled, isSoldOut, isVoucherRefusal } from '../failures';
+import { openResultIfPaid } from '../paidCheck';
 import type { TellSoldOut } from '../routeParams';
 import { useHeldPage } from '../useHeldPage';
 import { offerPayingWithoutVoucher } from '../vouchers';
@@ -31,6 +32,9 @@ export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
   const unanswered = useRef('');
   const { goBack } = useHeldPage(navigation);
   const { send, isBusy } = useScreenCalls();
+  const onReturn = useScreenCalls();
+  // The payment may have gone through beneath a message.
+  useFocus(() => onReturn.ask(openResultIfPaid()));
   const { time, timeLeft, startTime } = useCountdown({ startWith, onEnd: () => expire() });
   useSmsCode(setToken);
 
