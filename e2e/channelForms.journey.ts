@@ -160,6 +160,18 @@ test.describe('Jenius', () => {
     await button(page, 'Kirim').dblclick();
   }
 
+  test('a request that ends beneath another page leads to its result on the way back', async ({ app, backend }) => {
+    await choose(app, 'jenius');
+    const release = backend.hold('postPaymentUrl');
+    await send(app, '$sari');
+    await expect.poll(() => backend.requests('postPaymentUrl')).toHaveLength(1);
+    await app.go('TICKETLIST');
+    release();
+    await expect.poll(async () => (await app.state()).payment.requestErrand).toBeNull();
+    await app.pressBack();
+    await expectResult(app);
+  });
+
   test('an unknown cashtag is corrected, and the page waits for its answer', async ({ app, page, backend }) => {
     await choose(app, 'jenius', { voucher });
     await send(app, '$nobody');

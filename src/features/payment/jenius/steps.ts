@@ -9,10 +9,18 @@ import type { ChannelParams } from '../routeParams';
 export const isUnknownCashtag = (failure: unknown) =>
   isRefusal(failure) && failure.status_code === ERROR_CODE_CASHTAG_NOT_FOUND;
 
+interface JeniusPayment extends ChannelParams {
+  untilInFront: () => Promise<void>;
+}
+
 export const payWithJenius =
-  (cashTag: string, { from, submitOrder, paymentType }: ChannelParams): Thunk =>
+  (cashTag: string, { from, submitOrder, paymentType, untilInFront }: JeniusPayment): Thunk =>
   async dispatch => {
     const cashtag = cashTag.replace(/[^A-Za-z0-9]/g, '');
-    await dispatch(underCover(getPaymentUrlJenius({ body: { cashtag } })));
+    try {
+      await dispatch(underCover(getPaymentUrlJenius({ body: { cashtag } })));
+    } finally {
+      await untilInFront();
+    }
     await dispatch(navigateToPaymentConfirmation(paymentType, { from, submitOrder }));
   };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showPopup, useErrand, useScreenCalls } from '@/components';
+import { showPopup, useErrand, useScreenCalls, useUntilInFront } from '@/components';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
@@ -28,11 +28,12 @@ export function PaymentJenius({ navigation, route }: ScreenProps<'PAYMENTJENIUS'
   const [isNotFound, setNotFound] = useState(false);
   const { isRequestOpen, goBack } = useHeldPage(navigation);
   const { send } = useScreenCalls();
+  const untilInFront = useUntilInFront();
 
   const chooseVoucher = (param: VoucherReturn) => AppRoutePush('VOUCHERPAYMAENTIJOIN', { submitOrder, from, param });
 
   const submit = () => {
-    send(payWithJenius(cashTag, { from, submitOrder, paymentType }), {
+    send(payWithJenius(cashTag, { from, submitOrder, paymentType, untilInFront }), {
       onFail(failure) {
         if (isHandled(failure)) return;
         if (isVoucherRefusal(failure)) dispatch(offerPayingWithoutVoucher(submit, chooseVoucher));
