@@ -32,5 +32,7 @@ export async function scan(page: Page, kind: 'QrCode' | 'Barcode') {
     new HybridBinarizer(new RGBLuminanceSource(new Uint8ClampedArray(data), info.width, info.height)),
   );
   const reader = kind === 'QrCode' ? new QRCodeReader() : new Code128Reader();
-  return reader.decode(picture, new Map([[DecodeHintType.ASSUME_GS1, true]])).getText();
+  // A screenshot is upright. Looking for the corners fails with some dense codes.
+  const hints = [DecodeHintType.ASSUME_GS1, DecodeHintType.PURE_BARCODE].map(hint => [hint, true] as const);
+  return reader.decode(picture, new Map(hints)).getText();
 }
