@@ -6,6 +6,7 @@ import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { getNonTelcoListItem, postReserveStockNonTelco } from '@/features/catalogue/goods/actions';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
+import { mayBeReplaced } from '@/features/payment/paidCheck';
 import {
   orderDelivery,
   setBonusDetail,
@@ -16,6 +17,7 @@ import {
 } from '@/store/slices/order';
 import { clearProduct, setBundleData } from '@/store/slices/products';
 import { setReferralCode } from '@/store/slices/referral';
+import { beginErrand, errandInView, takeUpErrand } from '@/store/errands';
 import { store } from '@/store/store';
 import { holdOrder, type HeldOrder } from '../../../../sandbox/features/orders/held';
 import { simRequestOf, Status } from '../../../../sandbox/features/simRequest/state';
@@ -154,6 +156,22 @@ test('an answer that names no order leaves none selected', async () => {
 
   expect(await dispatch(placeOrder('simDelivery'))).toBeNull();
   expect(held().orderIdSelected).toBeNull();
+});
+
+test.each<[Exclude<OrderKind, 'gift'>, boolean]>([
+  ['renew', true],
+  ['simDelivery', false],
+])('a purchase from an earlier run passes for replaced once the server has dropped it: %s', async (kind, isDropped) => {
+  const backend = await shop({ ...weekly, delivery: courier() });
+  simRequestOf(backend.accounts.get(demoNumbers.active)).status = Status.approved;
+  const earlier = holdOrder(backend.world, { state: 'open' });
+  await dispatch(getOrderDetail());
+  const errand = errandInView(store.getState());
+  dispatch(beginErrand());
+  await dispatch(placeOrder(kind));
+
+  dispatch(takeUpErrand(errand));
+  expect([earlier.state === 'superseded', mayBeReplaced(store.getState())]).toEqual([isDropped, isDropped]);
 });
 
 test('a busy server shows the timeout popup', async () => {

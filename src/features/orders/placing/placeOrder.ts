@@ -151,8 +151,10 @@ export const placeOrder =
     const recipe: Recipe = recipes[kind];
     const note = (orderId: string | null) => dispatch(notePlacedOrder({ shelf: recipe.shelf, orderId }));
     const { order, payment } = getState();
+    // Whoever asks for a SIM card may still hold the detail of a purchase, which stands on another shelf.
+    const held = recipe.sim === 'request' ? undefined : order.detail?.order_id;
     // One from an earlier run of the app.
-    const former = order.orderIdSelected ?? order.detail?.order_id;
+    const former = order.orderIdSelected ?? held;
     if (former && !payment.placed.some(({ orderId }) => orderId === former)) note(former);
     await dispatch(tidyDraft(kind));
 
