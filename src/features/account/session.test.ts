@@ -191,11 +191,13 @@ it.each([
   ['nobody else', demoNumbers.friend, 'the server ended the session while the app ran'],
   ['nobody else', demoNumbers.friend, 'the server ended the session before a start'],
   ['nobody else', demoNumbers.friend, 'its user signed out'],
-])('keeps what was being paid for %s (%s) when %s', async (_, phone, end) => {
+])('keeps what was under way for %s (%s) when %s', async (_, phone, end) => {
   const { token } = await backend.signIn();
   if (end.endsWith('before a start')) resetStore({ profile: { bearerToken: token } });
   await store.dispatch(markDeed('payment:A-1', lastingMark({ orderId: 'A-1' })));
-  if (end.endsWith('signed out')) await store.dispatch(signOut());
+  await store.dispatch(markDeed('redeem:42', lastingMark(['the history of the coins'])));
+  const isOwnSignOut = end.endsWith('signed out');
+  if (isOwnSignOut) await store.dispatch(signOut());
   else {
     backend.accounts.revokeToken(token);
     await API.getProfile();
@@ -203,9 +205,10 @@ it.each([
 
   const login = backend.accounts.issueToken(backend.accounts.get(phone));
   await store.dispatch(getProfile({ headers: { Authorization: `Bearer ${login}` } }));
-  const isSame = phone === demoNumbers.active;
-  expect('payment:A-1' in store.getState().api.deedMarks).toBe(isSame);
-  expect(Boolean(await getOpenDeeds())).toBe(isSame);
+  const kept = isOwnSignOut ? ['payment:A-1'] : ['payment:A-1', 'redeem:42'];
+  const expected = phone === demoNumbers.active ? kept : [];
+  expect(Object.keys(store.getState().api.deedMarks)).toEqual(expected);
+  expect(Object.keys((await getOpenDeeds()) ?? {})).toEqual(expected);
 });
 
 describe('a login over a session', () => {

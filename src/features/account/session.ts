@@ -115,16 +115,17 @@ export const forgetReplacedUser =
 
 /** For a way out after which the same user may come back. By the id the next login knows whether the deeds are theirs. */
 export const keepingDeeds =
-  (leave: Thunk): Thunk =>
+  (leave: Thunk, isKept: (deed: string) => boolean = () => true): Thunk =>
   async (dispatch, getState) => {
     const { api, profile } = getState();
     // A start can find the session ended before it knows the user.
     const userId = Number(profile.id) ? String(profile.id) : asyncStore.get('profile');
+    const kept = Object.entries(api.deedMarks).filter(([deed, mark]) => mark && isKept(deed));
     await dispatch(leave);
     const owner = await userId;
-    if (!owner || !Object.values(api.deedMarks).some(Boolean)) return;
+    if (!owner || kept.length === 0) return;
     await asyncStore.set('profile', owner);
-    await dispatch(restoreDeeds(api.deedMarks));
+    await dispatch(restoreDeeds(Object.fromEntries(kept)));
   };
 
 const clearSession: Thunk = async (dispatch, getState) => {

@@ -6,6 +6,7 @@ import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
+import { OPEN_PAYMENT } from '@/utils/constants';
 import { clearMultipleDataFromLocalStorage } from '@/utils/storage';
 import { getCiamLogout } from './identityActions';
 
@@ -32,5 +33,7 @@ export const signOut = (): Thunk => async dispatch => {
   await dispatch(
     getCiamLogout({ headers: { source: 'app' }, timeout: PROVIDER_TIMEOUT, isShowDefaultErrorPopup: false }),
   );
-  await dispatch(keepingDeeds(leaveAccount(() => Analytic.onClickLogOut())));
+  const leave = leaveAccount(() => Analytic.onClickLogOut());
+  // Other deeds hold what must not stay on the phone, such as the coins' history.
+  await dispatch(keepingDeeds(leave, deed => deed.startsWith(OPEN_PAYMENT)));
 };

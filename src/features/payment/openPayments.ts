@@ -1,5 +1,6 @@
 import { lastingMark, markDeed } from '@/components';
 import type { RootState, Thunk } from '@/store/types';
+import { OPEN_PAYMENT } from '@/utils/constants';
 
 /** Its request was accepted, or got no answer: the user may have paid, or can still do so in a wallet or at a bank. */
 export interface OpenPayment {
@@ -11,8 +12,6 @@ export interface OpenPayment {
   /** The user has read that it can still take the money, and wants to pay in another way all the same. */
   isWarnedOf?: boolean;
 }
-
-const OPEN_PAYMENT = 'payment:';
 
 /** All there are, also from an earlier run of the app, until the user has seen how each ended or its hour is over. */
 export const openPayments = ({ api }: RootState) =>

@@ -28,6 +28,9 @@ export const PAYMENT_SUCCESS = 'success';
 export const PAYMENT_PENDING = 'pending';
 /** Ours: a pending payment for which the user has nothing left to do. */
 export const PAYMENT_PROCESSING = 'processing';
+
+/** So begins the name of the deed that remembers an open payment. */
+export const OPEN_PAYMENT = 'payment:';
 export const PAYMENT_CANCELED = 'canceled';
 export const PAYMENT_CANCELED_BY_SYSTEM = 'canceled by system';
 
