@@ -44,7 +44,7 @@ export { List, type ListHandle, type ListProps } from './kit/List';
 export { Loaded, Lost, type LoadState } from './kit/Loaded';
 export { OverEveryPage } from './kit/OverEveryPage';
 export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
-export { BRIEF_WAIT, briefly, holdingBackKey, logFailure, sideBySide, startCall } from './kit/calls';
+export { aside, BRIEF_WAIT, briefly, holdingBackKey, logFailure, sideBySide, startCall } from './kit/calls';
 export { asErrand, asNewErrand, useErrand } from './kit/errands';
 export {
   isUnsettled,

@@ -38,6 +38,12 @@ export const sideBySide =
   dispatch =>
     Promise.all(steps.map(step => step && dispatch(step).catch(logFailure)));
 
+/** For what the user has not asked for and does not wait for. It never fails. */
+export const aside =
+  <Result>(step: Thunk<Result>): Thunk<Result | undefined> =>
+  dispatch =>
+    dispatch(inSilence(step)).catch(logFailure);
+
 /**
  * For what is not worth a longer wait. It is the `timeout` of a request only where a late answer could undo what the user has
  * done since: others go on, by `briefly`.
@@ -51,7 +57,7 @@ export const BRIEF_WAIT = 3000;
 export const briefly =
   <Result>(step: Thunk<Result>): Thunk<Result | undefined> =>
   dispatch =>
-    orAfter(BRIEF_WAIT, undefined, dispatch(inSilence(step)).catch(logFailure));
+    orAfter(BRIEF_WAIT, undefined, dispatch(aside(step)));
 
 const isShowing = ({ value }: PlainAction) => Boolean((value as ModalRequest).isShow);
 

@@ -1,10 +1,9 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { logFailure } from '@/components';
+import { aside } from '@/components';
 import { setPopupBirthDay, setRatingContent, type RatingContentItem } from '@/store/slices/rating';
 import type { Thunk } from '@/store/types';
-import { inSilence } from '@/store/visits';
 
 type NotificationId = string | number;
 
@@ -39,8 +38,7 @@ export const greetOnBirthday =
     const greeting = rating.content.find(entry => entry?.type === 'birthday');
     if (!profile.isActivated || !greeting || !visit.isHere()) return;
 
-    if (notificationId)
-      dispatch(inSilence(postUpdateBirthdayReward({ body: { notif_id: notificationId } }))).catch(logFailure);
+    if (notificationId) void dispatch(aside(postUpdateBirthdayReward({ body: { notif_id: notificationId } })));
     const language = profile.languagePreference;
     dispatch(
       setPopupBirthDay({

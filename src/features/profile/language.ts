@@ -1,9 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
-import { logFailure } from '@/components';
+import { aside } from '@/components';
 import { changeLanguageAPI } from '@/features/account/actions';
 import { getGlobalConfigs } from '@/features/settings/actions';
 import type { Thunk } from '@/store/types';
-import { inSilence } from '@/store/visits';
 
 export const switchLanguage =
   (isEnglish: boolean): Thunk =>
@@ -13,5 +12,5 @@ export const switchLanguage =
     const body = { id: getState().profile.id, language_setting: isEnglish ? ('en' as const) : ('id' as const) };
     await dispatch(changeLanguageAPI({ body }));
     // Not awaited, since a slow line would keep the user from switching back.
-    dispatch(inSilence(getGlobalConfigs())).catch(logFailure);
+    void dispatch(aside(getGlobalConfigs()));
   };

@@ -8,17 +8,17 @@ import type { PlainRouteName } from '@/navigation/routes';
 import type { ProfileRecord } from '@/store/slices/profile';
 import { setStartAnswers } from '@/store/slices/setting';
 import type { RootState, Thunk } from '@/store/types';
-import { handleAsync } from '@/utils/values';
+import { handleAsync, orAfter } from '@/utils/values';
 import { landingOf } from './landing';
 import { restoreStoredState } from './storedState';
-import { announceUser, hasStoredSession, logInByNetwork, restoreSession, soon, waitUntil } from './user';
+import { announceUser, hasStoredSession, logInByNetwork, restoreSession, soon } from './user';
 
 const checkStatus =
   (deadline: number): Thunk =>
   async dispatch => {
     let isAwaited = true;
     const status = dispatch(getStatus({ isForStart: () => isAwaited }));
-    const [, error] = await handleAsync(waitUntil(deadline, status));
+    const [, error] = await handleAsync(orAfter(deadline - Date.now(), undefined, status));
     isAwaited = false;
     if (error) void Analytic.onErrorResponseAPI({ error_name: 'SC_initStatus_err', error });
   };

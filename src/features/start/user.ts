@@ -15,18 +15,12 @@ import type { Thunk } from '@/store/types';
 import { mixtapeDistroy } from '@/utils/mixtapePlayerHelper';
 import { isCelluler } from '@/utils/networkInfo';
 import { clearMultipleDataFromLocalStorage, getBearerTokenFromLocalStorage } from '@/utils/storage';
-import { handleAsync } from '@/utils/values';
+import { handleAsync, orAfter } from '@/utils/values';
 
 /** One that the server has ended is stored no longer. */
 export const hasStoredSession = async () => Boolean(await getBearerTokenFromLocalStorage());
 
 /** For what the home page asks for anyway: an answer that comes later still counts, but the user no longer waits for it. */
-export const waitUntil = <Answer>(deadline: number, answer: Promise<Answer>) =>
-  new Promise<Answer | undefined>((resolve, reject) => {
-    const timer = setTimeout(() => resolve(undefined), deadline - Date.now());
-    void answer.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
-
 export const soon = () => Date.now() + 5000;
 
 interface Ways {
@@ -45,7 +39,7 @@ export const restoreSession =
       dispatch(setAuthToken(token));
       const [user, switches] = await Promise.all([
         dispatch(loadUser({ headers: { Authorization: `Bearer ${token}` } })),
-        waitUntil(switchesUntil, dispatch(getFeatureStatus())),
+        orAfter(switchesUntil - Date.now(), undefined, dispatch(getFeatureStatus())),
       ]);
       dispatch(setStartAnswers({ hasSwitches: switches !== undefined }));
       // The switches' answer may have ended the session that the profile's came with.

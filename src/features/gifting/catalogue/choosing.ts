@@ -1,6 +1,6 @@
 import type { RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { once } from '@/components';
+import { aside, once } from '@/components';
 import type { CreatedOrder } from '@/features/orders/actions';
 import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
@@ -8,10 +8,8 @@ import { replaceOrder } from '@/features/payment/recreation';
 import { isSwitchOn } from '@/features/settings/switches';
 import { clearOrderDraft, orderAddOn, orderCredit, orderPackage, setGiftType } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
-import { inSilence } from '@/store/visits';
 import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
 import { internationalNumber } from '@/utils/phoneNumbers';
-import { handleAsync } from '@/utils/values';
 import { getGiftOrderFee, getValidateNumber, postGiftOrder, postOrderRequestGift } from '../actions';
 
 export interface GiftChoice {
@@ -54,7 +52,7 @@ export function orderGift(choice: GiftChoice, { isRequest, isEdit }: { isRequest
     dispatch(clearOrderDraft());
     dispatch(setters[group]({ data: { [key]: true }, price }));
     // The payment page asks again for one that does not come.
-    if (group === 'credits') void handleAsync(dispatch(inSilence(getGiftOrderFee())));
+    if (group === 'credits') void dispatch(aside(getGiftOrderFee()));
 
     report(isRequest);
     dispatch(setGiftType(isRequest ? REQUEST_GIFT : SEND_GIFT));

@@ -2,13 +2,12 @@ import { Analytic } from '@/analytics/Analytic';
 import { isRecord, isSuccess } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
 import { underCover } from '@/api/underCover';
-import { briefly, logFailure, once } from '@/components';
+import { aside, briefly, logFailure, once } from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RewardItem } from '@/store/rewardRecords';
 import type { Bilingual } from '@/store/shapes';
 import { removeAllReward } from '@/store/slices/loyalty';
 import type { Thunk } from '@/store/types';
-import { inSilence } from '@/store/visits';
 import { ERROR_REDEEM_SPECIAL_EVENT, FILTER_BY_SPENT } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
 import { getRewardDetail, getRewardList, loadBalance, redeemReward, type RedeemAnswer } from '../actions';
@@ -68,7 +67,7 @@ export const checkValidationRedeem =
     forgetRewardPromo(reward).catch(logFailure);
     dispatch(loadBalance()).catch(logFailure);
     dispatch(removeAllReward());
-    dispatch(inSilence(getRewardList())).catch(logFailure);
+    void dispatch(aside(getRewardList()));
     const params = {
       reward,
       kCoin: data?.kcoin,

@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { aside } from '@/components';
 import { removeAllDataTrxNonTelco } from '@/features/catalogue/goods/actions';
 import { wholeAmount } from '@/features/orders/amounts';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
@@ -18,12 +19,11 @@ import {
 } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { RootState, Thunk } from '@/store/types';
-import { inSilence } from '@/store/visits';
 import { SEND_GIFT } from '@/utils/constants/gifting';
 import { INDOMARET } from '@/utils/constants/orders';
 import { getStatusOrderGift, getStatusRequestGift, hasPaymentEndedUnpaid, isRecipient } from '@/utils/orderStatus';
 import { clearRewardPromoAfterVodazo, getPaymentConfirmationGift, setPaymentConfirmationGift } from '@/utils/storage';
-import { handleAsync, isEmpty } from '@/utils/values';
+import { isEmpty } from '@/utils/values';
 
 const resetTo = (...routes: RouteEntry[]) => AppRouteReset({ routes });
 
@@ -116,7 +116,7 @@ export const navigateToFormGift =
   async dispatch => {
     Analytic.onClickSendGiftAgainClick();
     dispatch(setGiftType(SEND_GIFT));
-    void handleAsync(dispatch(inSilence(getPlanRemaining())));
+    void dispatch(aside(getPlanRemaining()));
     AppRouteNavigate('FORMGIFT', { isFromNotif });
   };
 

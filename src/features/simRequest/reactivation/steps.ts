@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
-import { showPopup } from '@/components';
+import { aside, showPopup } from '@/components';
 import { toggleLiveChat } from '@/features/chat/liveChatActions';
 import { isGrantedStatus } from '@/features/orders/simRequestStatus';
 import { inFours } from '@/features/receipts/shownNumbers';
@@ -9,9 +9,7 @@ import { doNothing } from '@/store/shapes';
 import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
 import { setStatusRequestNewSim } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
-import { inSilence } from '@/store/visits';
 import { STATUS_TICKET_NOT_CREATED } from '@/utils/constants';
-import { handleAsync } from '@/utils/values';
 import { postReactivationNewSim, readSimRequest } from '../actions';
 import { openOverProfile } from '../navigation';
 
@@ -66,7 +64,7 @@ export const reactivate =
     }
     // The line often drops as the cards change over, and the old status would keep the account suspended.
     dispatch(setStatusRequestNewSim({ status: STATUS_TICKET_NOT_CREATED, data: null }));
-    void handleAsync(dispatch(inSilence(readSimRequest())));
+    void dispatch(aside(readSimRequest()));
     dispatch(setIsShowPopupSuspendReqSim(false));
     Analytic.onLoadActivationProcessCSC();
     return 'accepted';

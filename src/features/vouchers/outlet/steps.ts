@@ -1,5 +1,5 @@
 import { underCover } from '@/api/underCover';
-import { briefly, logFailure, showPopup, UNSETTLED, type TitledPopup } from '@/components';
+import { aside, briefly, showPopup, UNSETTLED, type TitledPopup } from '@/components';
 import { getRewardDetail, getRewardList } from '@/features/loyalty/actions';
 import { showSystemAlert } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -12,7 +12,6 @@ import {
   type RewardVoucher,
 } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
-import { inSilence } from '@/store/visits';
 import { redeemRewardAdsora } from '../actions';
 import { loadVoucherPage, rewardError } from '../redeem/steps';
 import { fetchVoucher, showUsed, usingUp } from '../redeem/usingUp';
@@ -77,12 +76,12 @@ export const redeemByTypedCode =
     );
     if (!voucher) return false;
 
-    dispatch(inSilence(getRewardList())).catch(logFailure);
+    void dispatch(aside(getRewardList()));
     dispatch(removeAllReward());
     const { usedRewardVoucherState: used, unusedRewardVoucherState: unused } = getState().voucher;
     dispatch(setUsedRewardVoucherState({ data: [...used.data, voucher] }));
     dispatch(setUnusedRewardVoucherState({ data: unused.data.filter(held => held.voucher !== voucher.voucher) }));
-    void dispatch(briefly(loadVoucherPage(true)));
+    void dispatch(aside(loadVoucherPage(true)));
     dispatch(
       showPopup({
         type: 'voucher',

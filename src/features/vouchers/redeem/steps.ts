@@ -2,7 +2,7 @@ import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { asNewErrand, showingFailure, showPopup, type TitledPopup } from '@/components';
+import { aside, asNewErrand, showingFailure, showPopup, type TitledPopup } from '@/components';
 import { fetchOrderDetail } from '@/features/orders/actions';
 import { isSamePackage } from '@/features/orders/rewardOrder';
 import { isPaidByPhone } from '@/features/payment/channels';
@@ -118,7 +118,7 @@ const redeemPackage = (voucher: RewardVoucher) =>
 
 const openPaymentPage = (dispatch: AppDispatch) => {
   // The list only names the bonus there, and the page works without it.
-  void handleAsync(dispatch(inSilence(getUnusedRewardVoucher({ params: { per_page: EVERY_VOUCHER } }))));
+  void dispatch(aside(getUnusedRewardVoucher({ params: { per_page: EVERY_VOUCHER } })));
   AppRouteNavigate('PAYMENTREDEEM');
 };
 

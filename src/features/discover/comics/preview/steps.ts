@@ -1,6 +1,6 @@
 import { isServersOwn } from '@/api/failures';
 import { underCover } from '@/api/underCover';
-import { logFailure, showPopup } from '@/components';
+import { aside, showPopup } from '@/components';
 import type { ComicChapterItem, SelectedComic } from '@/store/slices/comic';
 import { showToast } from '@/store/slices/toast';
 import type { Thunk } from '@/store/types';
@@ -71,5 +71,5 @@ export const rateComic =
         },
       }),
     );
-    if (hasEarned) await dispatch(inSilence(refreshComic(id))).catch(logFailure);
+    if (hasEarned) await dispatch(aside(refreshComic(id)));
   };
