@@ -6,6 +6,7 @@ import { createOrder } from './support/orders';
 import { demoProducts } from './support/catalogue';
 import { tryAgain } from './support/loads';
 import { payAway } from './support/paying';
+import { watchRequests } from './support/places';
 import { pullToRefresh, scrollToEnd } from './support/scrolling';
 
 const weekCard = ({ page }: App) => page.getByTestId('VodazoRecommendationPackageBtn142').filter({ visible: true });
@@ -171,7 +172,7 @@ test('a guest is shown around once, and is then asked to join', async ({ app, pa
   expect(backend.requests('createOrder')).toEqual([]);
 });
 
-test('the rows of an earlier visit do not strand the log when its first page fails', async ({ app, page, backend }) => {
+test('a log that is only not renewed raises no popup, and leads on', async ({ app, page, backend }) => {
   const openLog = () => app.go('LASTACTIVITY', { screen: 'LASTUSAGEACTIVITY' });
   await app.signIn();
   await openLog();
@@ -179,9 +180,13 @@ test('the rows of an earlier visit do not strand the log when its first page fai
   await app.pressBack();
   await expect(page.getByTestId('UsageRow')).toHaveCount(0);
 
-  backend.failOnce('getLastUsage', { body: { status: 0 } });
+  const quiet = watchRequests(page);
+  const restoreLine = backend.fail('getLastUsage', { cutOff: 'before' });
   await openLog();
-  await page.getByTestId('popup').getByRole('button').first().click();
+  await quiet();
+  await expect(page.getByTestId('UsageRow').first()).toBeVisible();
+  await expect(page.getByTestId('popup')).toBeHidden();
+  restoreLine();
   const asked = backend.requests('getLastUsage').length;
   await page.getByTestId('UsageFooter').click();
   await expect.poll(() => backend.requests('getLastUsage')[asked]?.query.page).toBe('1');

@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { useFocus, usePaging } from '@/components';
 import { useAppSelector, useLanguage } from '@/store/hooks';
+import { inSilence } from '@/store/visits';
 import { loadUsagePage } from '../log/actions';
 import { LastUsageActivityPage } from '../log/LastUsageActivityPage';
 
@@ -8,7 +9,8 @@ export function LastUsageActivity() {
   const language = useLanguage();
   const listLastUsage = useAppSelector(state => state.lastusage.listLastUsage);
   const askedAt = useAppSelector(state => state.lastusage.askedAt);
-  const log = usePaging(loadUsagePage, {
+  // Rows that are only not renewed stand under their own time.
+  const log = usePaging(page => (page === 1 ? inSilence(loadUsagePage(page)) : loadUsagePage(page)), {
     isLast: page => page.isLast,
     hasContent: listLastUsage.length > 0,
   });
