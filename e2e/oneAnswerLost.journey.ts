@@ -157,11 +157,11 @@ test('a member who has seen the levels finds the own one by name, also on a dead
   await expect(name).toBeVisible();
 });
 
-test('used rewards that were never asked for do not read as none', async ({ app, page, backend }) => {
+test('held rewards that are lost do not read as none, and raise no popup', async ({ app, page, backend }) => {
   await app.signIn();
   backend.fail('voucherList', { cutOff: 'before' });
   await app.go('REWARD');
-  await app.pressBack();
   await expect(page.getByTestId('screen-Reward').getByTestId('LoadLost')).toHaveCount(2);
   await expect(page.getByTestId('NoHeldVouchers')).toHaveCount(0);
+  await expect(page.getByTestId('popup')).toBeHidden();
 });

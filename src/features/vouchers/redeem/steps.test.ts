@@ -77,10 +77,12 @@ it.each<[Partial<RewardVoucher>, string]>([
   expect(opened()).toEqual([route]);
 });
 
-it('does not ask for the used vouchers when the unused ones failed, and offers to load both again', async () => {
-  const retry = jest.fn();
+it('does not ask for the used vouchers when the unused ones failed, and leaves it to the page to say so', async () => {
   backend.failOnce('voucherList', { body: refuse('busy') });
-  await store.dispatch(getRewardVoucherList(retry));
+  await expect(store.dispatch(getRewardVoucherList())).rejects.toBeTruthy();
   expect(backend.requests('voucherList')).toHaveLength(1);
-  expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.rewardError', onPressLeft: retry });
+  expect(store.getState()).toMatchObject({
+    voucher: { unusedRewardVoucherState: { isError: true } },
+    popup: { isShow: false },
+  });
 });

@@ -41,18 +41,11 @@ export function loadVoucherPage(isUsed: boolean, page?: number) {
     : getUnusedRewardVoucher(payload);
 }
 
-export const getRewardVoucherList =
-  (onRetry: () => unknown): Thunk =>
-  async dispatch => {
-    dispatch(clearRewardVoucherState());
-    try {
-      await dispatch(loadVoucherPage(false));
-      await dispatch(loadVoucherPage(true));
-    } catch (failure) {
-      const retry = { leftButtonTitle: 'button.refresh', onPressLeft: onRetry };
-      dispatch(showPopup({ cause: 'list of vouchers', failure, ...rewardError, ...retry }));
-    }
-  };
+export const getRewardVoucherList = (): Thunk => async dispatch => {
+  dispatch(clearRewardVoucherState());
+  await dispatch(loadVoucherPage(false));
+  await dispatch(loadVoucherPage(true));
+};
 
 export const openVoucher =
   (voucher: RewardVoucher): Thunk =>

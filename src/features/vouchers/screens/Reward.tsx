@@ -21,9 +21,7 @@ export function Reward({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   // A load that ran on under a voucher's page would replace the list which the payment page reads.
   const [isInView, setInView] = useState(() => navigation.isFocused());
-  const [attempt, setAttempt] = useState(0);
-  const reload = () => setAttempt(count => count + 1);
-  useLoad(getRewardVoucherList(reload), { key: attempt, enabled: isInView });
+  const { reload } = useLoad(getRewardVoucherList(), { enabled: isInView });
   useFocus(() => setInView(true));
   useBlur(() => setInView(false));
   useClosing(() => dispatch(clearRewardVoucherState()));
