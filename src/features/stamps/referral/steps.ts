@@ -12,6 +12,7 @@ import { setProfile } from '@/store/slices/profile';
 import { clearReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
+import { complainTo } from '@/store/visits';
 import { ACC_PENDING_PAYMENT } from '@/utils/constants';
 import { isAllowToOpenReferral } from '@/utils/orderStatus';
 import { generateReferralCode, getReferralHistory } from './sharerActions';
@@ -52,17 +53,18 @@ const isStranger = ({ profile }: RootState) => Number(profile.id) === 0;
 
 const showLandingFailure =
   ({ reason, retry }: { reason?: string; retry?: () => unknown }): Thunk =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     const leave = () => AppRouteNavigate(isStranger(getState()) ? 'ONBOARDING' : 'DASHBOARDIJOIN');
-    dispatch(
-      showPopup({
-        cause: 'landing page of a referral code',
-        type: 'unknown',
-        ...(reason && { title: 'popup.title.referralError', desc: reason, translate: false }),
-        onPressLeft: leave,
-        ...(retry && { ...offeringRetry(retry), rightButtonTitle: 'button.back', onPressRight: leave }),
-      }),
-    );
+    const popup = showPopup({
+      cause: 'landing page of a referral code',
+      type: 'unknown',
+      ...(reason && { title: 'popup.title.referralError', desc: reason, translate: false }),
+      onPressLeft: leave,
+      ...(retry && { ...offeringRetry(retry), rightButtonTitle: 'button.back', onPressRight: leave }),
+    });
+    // Without the invitation the page itself offers another try.
+    if (retry) complainTo(visit, () => dispatch(popup));
+    else dispatch(popup);
   };
 
 const checkCode =

@@ -6,13 +6,17 @@ import { setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import { ReferralLandingPage } from './ReferralLandingPage';
 
+function openPage() {
+  const none = {} as never;
+  render(<ReferralLandingPage navigation={none} route={none} />, { wrapper: StoreWrapper });
+}
+
 test('nobody claims a bonus while its code is checked, also at another try', async () => {
   const backend = await startTestBackend();
   await store.dispatch(getProfileGuest());
   store.dispatch(setReferralCode('SARI851'));
   backend.failOnce('referralCheckCode', { cutOff: 'before' });
-  const none = {} as never;
-  render(<ReferralLandingPage navigation={none} route={none} />, { wrapper: StoreWrapper });
+  openPage();
   await waitFor(() => expect(store.getState().popup.isShow).toBe(true));
   expect(screen.getByTestId('ClaimBonusBtn')).toBeEnabled();
 
@@ -21,4 +25,15 @@ test('nobody claims a bonus while its code is checked, also at another try', asy
   expect(screen.getByTestId('ClaimBonusBtn')).toBeDisabled();
   release();
   await waitFor(() => expect(screen.getByTestId('ClaimBonusBtn')).toBeEnabled());
+});
+
+test('an invitation that is lost is told of on the page alone', async () => {
+  const backend = await startTestBackend();
+  await store.dispatch(getProfileGuest());
+  store.dispatch(setReferralCode('SARI851'));
+  backend.fail('getReferralContent', { cutOff: 'before' });
+  openPage();
+  await screen.findByTestId('LoadLost');
+  await act(async () => {});
+  expect(store.getState().popup.isShow).toBe(false);
 });
