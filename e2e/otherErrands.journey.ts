@@ -128,10 +128,16 @@ test('a basket that was ordered over the page is paid in place of the one before
   expect(chargesOf(backend.world)).toMatchObject([{ orderId }]);
 });
 
-test('a reward is paid from its page, whatever was ordered on top', async ({ app, backend, page }) => {
+test('a reward is paid from its page, whatever was ordered on top before that had loaded', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.go('REDEEMREWARDMONTHVERSARY', { plan: demoRewardVouchers.pricedMonthversary });
+  // The press asks for the order too, and only the page's answer is lost.
+  for (const failure of [{}, { cutOff: 'before' }] as const) backend.failOnce('getOrderDetail', failure);
   await page.getByTestId('RedeemBtn').click();
-  await page.getByTestId('category_payment pulsa').waitFor();
+  await page.getByTestId('LoadLost').waitFor();
   await openByLink(app, 'navigate&page=topuppage');
   await page.getByTestId('VodazoPackageBtn102').click();
   await page.getByTestId('CheckOutBtn').click();

@@ -5,6 +5,7 @@ import { setOrderIdSelected } from '@/store/slices/order';
 import type { RewardVoucher } from '@/store/slices/voucher';
 import { errandInView, takeUpErrand } from '@/store/errands';
 import { store } from '@/store/store';
+import { allOrders } from '../../../../sandbox/features/orders/state';
 import { demoRewardVouchers as held } from '../../../../sandbox/features/vouchers/rewards';
 import { ok, refuse } from '../../../../sandbox/kit';
 import { getRewardVoucherList, loadMonthversary, openVoucher, redeemQuestion, redeemSelectedVoucher } from './steps';
@@ -43,12 +44,13 @@ it.each([
   expect(store.getState().popup.isShow).toBe(routes.length === 0);
 });
 
-it('goes on to pay when only the list fails, and no longer names the earlier order', async () => {
+it('goes on to pay when only the list fails, and names its own order rather than the earlier one', async () => {
   store.dispatch(setOrderIdSelected('KV-1'));
   backend.failOnce('voucherList', { body: refuse('busy') });
   await redeem(held.pricedMonthversary);
   expect(opened()).toEqual(['PAYMENTREDEEM']);
-  expect(store.getState()).toMatchObject({ order: { orderIdSelected: null }, popup: { isShow: false } });
+  const { orderId } = allOrders(backend.world).at(-1)!.order;
+  expect(store.getState()).toMatchObject({ order: { orderIdSelected: orderId }, popup: { isShow: false } });
 });
 
 it('leaves the order before to its own page', async () => {

@@ -2,7 +2,7 @@ import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { aside, asNewErrand, showingFailure, showPopup, type TitledPopup } from '@/components';
+import { aside, asNewErrand, briefly, showingFailure, showPopup, type TitledPopup } from '@/components';
 import { fetchOrderDetail } from '@/features/orders/actions';
 import { isSamePackage } from '@/features/orders/rewardOrder';
 import { isPaidByPhone } from '@/features/payment/channels';
@@ -167,6 +167,9 @@ export const redeemSelectedVoucher = (): Thunk =>
         return AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params: { isRewardGranted: true } }] });
       }
       if (!(price > FREE)) throw new Error('The bonus has no price');
+      // Without its id the page would find the order only as long as nothing newer is ordered.
+      const order = await dispatch(underCover(briefly(fetchOrderDetail())));
+      if (order) dispatch(setOrderIdSelected(order.order_id));
       dispatch(openPaymentPage);
     }),
   );
