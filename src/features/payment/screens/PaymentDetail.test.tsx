@@ -9,6 +9,8 @@ import { recordMoves } from '@test/paying';
 import { renderWithStore } from '@test/renderWithStore';
 import { PaymentDetail } from './PaymentDetail';
 
+// The page goes on looking for the payment, longer than the test lasts.
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
