@@ -219,6 +219,9 @@ test('a friend is asked for a package, pays for it, and each sees what became of
   await expect(page.getByTestId('GiftRequestOpen')).toContainText('Bima Pratama - 0851 0000 0002');
   await page.getByRole('button', { name: 'Setujui' }).click();
   await payWith(app, 'pulsa');
+  backend.failOnce('getPaymentUrl', { body: { status: 0, error_code: 'GFERR004' } });
+  await payByCode(app, () => lastCode(backend));
+  await answerPopup(page, 'jumlah pulsa maksimal', 'Pilih Nominal Lain');
   await payByCode(app, () => lastCode(backend));
   await expect(page.getByTestId('PaymentSuccessGift')).toContainText('Mingguan Seru');
   expect(chargesOf(backend.world)).toMatchObject([{ orderId: request.orderId, amount: 25_000 }]);

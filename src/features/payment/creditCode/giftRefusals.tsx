@@ -7,6 +7,7 @@ import { getConfigGiftMinBalance } from '@/features/settings/actions';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { formatToRupiah } from '@/utils/numbers';
+import { getStatusRequestGift } from '@/utils/orderStatus';
 import { isOrderExpired, refusalCode, refusalMessage } from '../failures';
 import { type PaymentPopup } from '../popups';
 
@@ -88,8 +89,11 @@ export const showCodePaymentRefusal =
   (failure: unknown, isBTTP?: boolean): Thunk =>
   async (dispatch, getState) => {
     const code = refusalCode(failure);
-    const { denomination, admin_fee } = getState().order.detail?.gift ?? {};
-    if (code === 'GFERR004') dispatch(showPopup(maxBalancePopup(isBTTP)));
+    const { detail } = getState().order;
+    const { denomination, admin_fee } = detail?.gift ?? {};
+    // Who asked for it has chosen it, so a catalogue that is open beneath is for another gift.
+    const stay = getStatusRequestGift(detail) && { onPressLeft: doNothing };
+    if (code === 'GFERR004') dispatch(showPopup({ ...maxBalancePopup(isBTTP), ...stay }));
     else if (code === 'GFERR003')
       await dispatch(showCreditNeeded({ amount: Number(denomination), fee: Number(admin_fee) }));
     else if (NOT_ELIGIBLE.includes(refusalMessage(failure))) dispatch(showPopup(notEligiblePopup));
