@@ -126,10 +126,19 @@ test('a number that a change of method may have called off is shown no more', as
   lift();
 });
 
-test('a failed payment is paid in another way', async ({ app, page, backend }) => {
+test('a failed payment is paid in another way, and the payment page beneath is not taken for its own', async ({
+  app,
+  page,
+  backend,
+}) => {
   await app.signIn();
+  await openPayment(app);
   await selectHeldOrder(app, backend, { state: 'failed', method: 'ovo' });
   await app.go('PAYMENTCONFIRMATION');
+  await button(app, 'Ganti Metode Pembayaran').dblclick();
+  await app.expectPage('PAYMENTVODAZO');
+  await app.pressBack();
+  await app.expectPage('PAYMENTCONFIRMATION');
   await button(app, 'Ganti Metode Pembayaran').click();
   await payWith(app, 'vabca');
   await expect(page.getByTestId('PaymentPendingVirtualAccount')).toBeVisible();

@@ -6,7 +6,7 @@ import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { ownPayments } from '@/features/payment/paidCheck';
 import { shownOrder } from '@/features/payment/paymentRequest';
 import { getPlanRemaining } from '@/features/quota/actions';
-import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
+import { AppGetCurrentPage, AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import type { RouteEntry } from '@/navigation/routes';
 import {
   clearCart,
@@ -129,9 +129,9 @@ export function openPaymentInstruction({ payment_type }: OrderDetail) {
 export const requestChangePayment =
   (shown: OrderDetail): Thunk =>
   async (dispatch, getState) => {
+    if (AppGetCurrentPage() !== 'PAYMENTCONFIRMATION') return;
     if (!getState().order.detail) dispatch(setOrderDetail(shown));
     dispatch(setOrder(mappingOrderDetail(getState())));
-    AppRouteNavigate(getState().profile.isActivated ? 'PAYMENTVODAZO' : 'PAYMENTIJOIN', {
-      isChangePaymentMethod: true,
-    });
+    // One that is open beneath is for another order.
+    AppRoutePush(getState().profile.isActivated ? 'PAYMENTVODAZO' : 'PAYMENTIJOIN', { isChangePaymentMethod: true });
   };
