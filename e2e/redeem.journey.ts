@@ -5,13 +5,23 @@ import { chargesOf } from '../sandbox/features/payments/bank';
 import { demoOutletCodes } from '../sandbox/features/vouchers/redeeming';
 import { demoRewardVouchers as held, grantVoucher, rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
 import { texts } from '../src/languages/tables';
-import { expect, test } from './support';
+import { expect, test, type App } from './support';
 import { selectVoucher } from './support/heldVouchers';
 import { tryAgain } from './support/loads';
 import { payWith } from './support/methods';
 import { createOrder } from './support/orders';
 import { inWalletApp, payAway, switchToKelvo } from './support/paying';
 import { answerPopup } from './support/presses';
+
+/** Opens the wallet for a reward, and steps back to the reward before the app knows what came of it. */
+async function leaveWallet(app: App) {
+  await payWith(app, 'gopay');
+  await switchToKelvo(app.page);
+  for (const route of ['PAYMENTREDEEM', 'REDEEMREWARDMONTHVERSARY']) {
+    await app.pressBack();
+    await app.expectPage(route);
+  }
+}
 
 test.beforeEach(({ backend }) => void (appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = false));
 
@@ -107,12 +117,7 @@ test('a payment for a reward that was given up is gone on with, and paid once', 
   await app.go('REWARD');
   await reward.click();
   await redeem.click();
-  await payWith(app, 'gopay');
-  await switchToKelvo(page);
-  for (const route of ['PAYMENTREDEEM', 'REDEEMREWARDMONTHVERSARY']) {
-    await app.pressBack();
-    await app.expectPage(route);
-  }
+  await leaveWallet(app);
   await createOrder(app, ['101']);
   await redeem.click();
   await app.expectPage('PAYMENTREDEEM');
@@ -145,12 +150,7 @@ test('a reward whose payment arrives behind its page says so, and is offered no 
   await app.signIn();
   await app.go('REDEEMREWARDMONTHVERSARY', { plan: held.pricedMonthversary });
   await redeem.click();
-  await payWith(app, 'gopay');
-  await switchToKelvo(page);
-  for (const route of ['PAYMENTREDEEM', 'REDEEMREWARDMONTHVERSARY']) {
-    await app.pressBack();
-    await app.expectPage(route);
-  }
+  await leaveWallet(app);
   await payAway(backend);
   await redeem.click();
   await answerPopup(page, 'Voucher ini udah dipakai', 'Oke');
