@@ -410,6 +410,21 @@ describe('an open payment', () => {
     expect(amounts(scene)).toEqual([25_000]);
   });
 
+  it('in a second wallet, whose answer was lost, is warned of too', async () => {
+    const scene = await startPaying('gopay');
+    const change = (type: string) => dispatch(setOrderPayment({ type, url: scene.method.url?.replace(/\w+$/, type) }));
+    await dispatch(getPaymentUrlGoPay());
+    change('linkaja');
+    await expect(dispatch(getPaymentUrl())).rejects.toBe(PAYMENT_NOT_SENT);
+    getState().popup.onPressLeft?.();
+
+    scene.backend.failOnce('getPaymentUrl', { cutOff: 'after' });
+    await expect(dispatch(getPaymentUrl())).rejects.not.toBe(PAYMENT_NOT_SENT);
+    change('pulsa');
+    await expect(payNow()).rejects.toBe(PAYMENT_NOT_SENT);
+    expect(popup()).toBe('paymentConfirmation.processing.changeTitle');
+  });
+
   it('that the server never tells of keeps the user from paying for no longer than an hour', async () => {
     const scene = await startPaying('pulsa');
     scene.backend.failOnce('getPaymentUrl', { cutOff: 'before' });

@@ -110,19 +110,20 @@ export const sendPayment =
         return { failure, finding: await (checkAfter ? checkAfter(failure, look) : look()) };
       }
     });
+    const kind = channelOf(state.order.draft.payment?.type?.toLowerCase())?.kind;
     if (!outcome.finding) {
       // The user has yet to pay there, and the wallet before may have told of its money while this one's address came.
-      const isByWallet = channelOf(state.order.draft.payment?.type?.toLowerCase())?.kind === 'wallet';
-      const late = isByWallet && ownPayments(state).length > 0 && (await findPayment(getState()));
+      const isYetToPay = kind === 'wallet' || kind === 'card';
+      const late = isYetToPay && ownPayments(state).length > 0 && (await findPayment(getState()));
       if (late && late.verdict === 'paid') await dispatch(stopUnlessUnpaid(late));
       return outcome.answer;
     }
 
     // A refusal without a code may be a gateway's time-out, behind which the payment went through.
     const { failure, finding } = outcome;
-    // Whoever was warned of an earlier wallet has read that for the next try too.
-    if (earlier) await store.dispatch(noteOpenPayment(earlier));
     const isDefinite = refusalCode(failure) !== '' || isVoucherRefusal(failure);
+    // Whoever was warned of an earlier wallet has read that for the next try too, but not of one that this request may have opened.
+    if (earlier && (isDefinite || kind !== 'wallet')) await store.dispatch(noteOpenPayment(earlier));
     if (finding.verdict === 'paid' || !isDefinite) await dispatch(stopUnlessUnpaid(finding));
     // An earlier request for this order, in another wallet, can still be paid.
     if (finding.verdict === 'unpaid' && isDefinite && !earlier) await store.dispatch(settlePayment(orderId));
