@@ -56,6 +56,8 @@ export function useGateway(paymentType: string, { hasOrder, onLeave }: { hasOrde
     calls.ask(lookAfterFailure(hasTimedOut), {
       onDone(finding) {
         if (finding.verdict === 'paid') return calls.send(openPaidOrder(finding.detail, paymentType));
+        // Back from another page, the failure has been told already.
+        if (isUnpaid) return;
         if (finding.verdict === 'unchecked') return dispatch(showPopup(checkAgainPopup(tryAgain, onLeave)));
         void dispatch(handlerAnalyticsFailed());
         // That page offers another method. Of a payment that still waits it would say that it is on its way.
