@@ -1,13 +1,12 @@
 import { showPopup } from '@/components';
-import { fetchRenewSale, getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import { fetchRenewSale, fetchSale } from '@/features/catalogue/flashSale/actions';
 import { isSaleOver } from '@/features/catalogue/flashSale/endedSale';
-import { SERVER_ERROR } from '@/features/catalogue/loading';
 import { AppGoBack } from '@/navigation/reference';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderFS } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
-import { getIsTrue } from '@/utils/values';
+import { getIsTrue, handleAsync } from '@/utils/values';
 import { orderOnScreen } from './paymentRequest';
 import { flashSaleOverPopup } from './popups';
 
@@ -26,12 +25,8 @@ export const stopIfSaleEnded =
   async (dispatch, getState) => {
     if (!getIsTrue(orderOnScreen(getState()).is_flash_sale) || !isSaleOver(getState())) return false;
     if (getState().flashsale.banner.length === 0) {
-      const request = shop === 'renew' ? fetchRenewSale() : getCampaignFlashSale();
-      const failure = await dispatch(request).then(
-        () => undefined,
-        (reason: unknown) => reason,
-      );
-      if (!isSaleOver(getState()) || (failure !== undefined && failure !== SERVER_ERROR)) return false;
+      const [, failure] = await handleAsync(dispatch(shop === 'renew' ? fetchRenewSale() : fetchSale()));
+      if (!isSaleOver(getState()) || failure !== undefined) return false;
     }
     dispatch(setLoading(false));
     dispatch(showPopup(flashSaleOverPopup(onChooseOther ?? (() => dispatch(backToShop)))));

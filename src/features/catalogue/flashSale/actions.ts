@@ -100,8 +100,12 @@ export const setRemainderFlashSale =
   };
 
 /** Fails only without an answer: that there is no sale is one. */
-export const fetchRenewSale = (): Thunk<FlashSaleResult | undefined> => dispatch =>
-  dispatch(getCampaignFlashSale({ path: 'vodazo' })).catch((failure: unknown) => {
-    if (failure !== SERVER_ERROR) throw failure;
-    return undefined;
-  });
+export const fetchSale =
+  (payload?: RequestPayload): Thunk<FlashSaleResult | undefined> =>
+  dispatch =>
+    dispatch(getCampaignFlashSale(payload)).catch((failure: unknown) => {
+      if (failure !== SERVER_ERROR) throw failure;
+      return undefined;
+    });
+
+export const fetchRenewSale = () => fetchSale({ path: 'vodazo' });

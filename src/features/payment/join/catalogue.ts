@@ -1,7 +1,6 @@
 import { briefly } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
-import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
-import { SERVER_ERROR } from '@/features/catalogue/loading';
+import { fetchSale } from '@/features/catalogue/flashSale/actions';
 import { loadPackages } from '@/features/catalogue/packageActions';
 import { withRetries } from '@/features/catalogue/retries';
 import { getTopping } from '@/features/catalogue/toppingActions';
@@ -21,13 +20,6 @@ export const loadJoinCatalogue = () =>
     }
   });
 
-const loadSale: Thunk = async dispatch => {
-  await dispatch(getCampaignFlashSale()).catch((failure: unknown) => {
-    // Without a sale there is nothing more to load.
-    if (failure !== SERVER_ERROR) throw failure;
-  });
-};
-
 const loadProducts =
   (isWanted: (line: Line) => boolean): Thunk =>
   async (dispatch, getState) => {
@@ -36,7 +28,7 @@ const loadProducts =
       groups.has('bundle') && dispatch(loadPackages()),
       groups.has('addon') && dispatch(getTopping()),
       groups.has('credits') && dispatch(getCredits()),
-      (groups.has('bundleFS') || groups.has('addonFS')) && dispatch(loadSale),
+      (groups.has('bundleFS') || groups.has('addonFS')) && dispatch(fetchSale()),
     ]);
   };
 
