@@ -6,7 +6,7 @@ import { API } from '@/api/API';
 import { lastingMark, markDeed } from '@/components';
 import { getPaymentLast } from '@/features/payment/methods/actions';
 import { getGlobalConfigsGuest } from '@/features/settings/actions';
-import { signOut } from '@/features/auth/signOut';
+import { leaveAccount, signOut } from '@/features/auth/signOut';
 import { saveCiamAccessToken } from '@/features/auth/tokens';
 import { clearCookies } from '@/libraries/cookies';
 import { asyncStore } from '@/libraries/keyValue';
@@ -15,6 +15,7 @@ import { setAccessToken } from '@/store/slices/auth';
 import { setAuthToken, setLanguage } from '@/store/slices/profile';
 import type { LastUsageRecord } from '@/store/slices/lastusage';
 import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
 import {
   getBearerTokenFromLocalStorage,
   getCiamAccessTokenFromStorage,
@@ -184,10 +185,16 @@ it('ends the session when the call that might have renewed its token is refused 
   await waitFor(() => expect(store.getState().profile.bearerToken).toBeNull());
 });
 
+const ownWaysOut: Record<string, (() => Thunk) | undefined> = {
+  'its user signed out': signOut,
+  'its user has to log in anew': leaveAccount,
+};
+
 it.each([
   ['the same user', demoNumbers.active, 'the server ended the session while the app ran'],
   ['the same user', demoNumbers.active, 'the server ended the session before a start'],
   ['the same user', demoNumbers.active, 'its user signed out'],
+  ['the same user', demoNumbers.active, 'its user has to log in anew'],
   ['nobody else', demoNumbers.friend, 'the server ended the session while the app ran'],
   ['nobody else', demoNumbers.friend, 'the server ended the session before a start'],
   ['nobody else', demoNumbers.friend, 'its user signed out'],
@@ -196,8 +203,8 @@ it.each([
   if (end.endsWith('before a start')) resetStore({ profile: { bearerToken: token } });
   await store.dispatch(markDeed('payment:A-1', lastingMark({ orderId: 'A-1' })));
   await store.dispatch(markDeed('redeem:42', lastingMark(['the history of the coins'])));
-  const isOwnSignOut = end.endsWith('signed out');
-  if (isOwnSignOut) await store.dispatch(signOut());
+  const leave = ownWaysOut[end];
+  if (leave) await store.dispatch(leave());
   else {
     backend.accounts.revokeToken(token);
     await API.getProfile();
@@ -205,7 +212,7 @@ it.each([
 
   const login = backend.accounts.issueToken(backend.accounts.get(phone));
   await store.dispatch(getProfile({ headers: { Authorization: `Bearer ${login}` } }));
-  const kept = isOwnSignOut ? ['payment:A-1'] : ['payment:A-1', 'redeem:42'];
+  const kept = leave ? ['payment:A-1'] : ['payment:A-1', 'redeem:42'];
   const expected = phone === demoNumbers.active ? kept : [];
   expect(Object.keys(store.getState().api.deedMarks)).toEqual(expected);
   expect(Object.keys((await getOpenDeeds()) ?? {})).toEqual(expected);

@@ -18,7 +18,8 @@ export const leaveAccount =
   (report?: () => void): Thunk =>
   async dispatch => {
     insider.logoutUser();
-    await dispatch(forgetUser());
+    // Other deeds hold what must not stay on the phone, such as the coins' history.
+    await dispatch(keepingDeeds(forgetUser(), deed => deed.startsWith(OPEN_PAYMENT)));
     await clearMultipleDataFromLocalStorage(['accountStatus', 'movieStatus']);
     dispatch(setLoading(false));
     report?.();
@@ -33,7 +34,5 @@ export const signOut = (): Thunk => async dispatch => {
   await dispatch(
     getCiamLogout({ headers: { source: 'app' }, timeout: PROVIDER_TIMEOUT, isShowDefaultErrorPopup: false }),
   );
-  const leave = leaveAccount(() => Analytic.onClickLogOut());
-  // Other deeds hold what must not stay on the phone, such as the coins' history.
-  await dispatch(keepingDeeds(leave, deed => deed.startsWith(OPEN_PAYMENT)));
+  await dispatch(leaveAccount(() => Analytic.onClickLogOut()));
 };
