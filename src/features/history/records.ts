@@ -59,7 +59,7 @@ export type ServerHistory = {
 function dateAsWritten(text: string, language: string) {
   const [day, clock = ''] = text.split(' ');
   const date = formatTime(day, 'DD MMM YYYY', language, 'DD-MM-YYYY');
-  return date && `${date} - ${clock.slice(0, 5)}`;
+  return date && clock ? `${date} - ${clock.slice(0, 5)} WIB` : date;
 }
 
 function goodsOf({ merchandise, merchandise_id }: ServerTransactionItem): TransactionItem['merchandise'] {

@@ -39,7 +39,7 @@ export type TransactionRecord = {
   /** In lower case, as is `orderType`. */
   status: string;
   orderType: string;
-  /** "03 Mar 2024 - 21:45", in the language of the request. */
+  /** "03 Mar 2024 - 21:45 WIB", in the language of the request. */
   date: string;
   loyaltyPoint: number | string;
   giftingMessage: string;

@@ -43,7 +43,12 @@ test.each<Case>([
 const notSold = /tidak bisa dibeli lagi/;
 
 test.each<Case>([
-  ['a cancelled order', { status: 'Canceled by System' }, ['Dibatalkan Sistem', 'Tanya Miora'], ['Berhasil']],
+  [
+    'a cancelled order',
+    { status: 'Canceled by System' },
+    ['03 Agt 2024 - 21:45 WIB', 'Dibatalkan Sistem', 'Tanya Miora'],
+    ['Berhasil'],
+  ],
   ['a failed one', { status: 'Failed' }, ['Gagal', 'Bantuan'], ['Tanya Miora', 'Beli Lagi']],
   ['what is no longer sold', { is_repurchase: false }, [notSold, 'Lihat Paket Lain'], ['Item']],
   ['a subscription', { order_type: 'AUTORENEWAL', is_repurchase: false }, ['Langganan: Mingguan'], [notSold]],
