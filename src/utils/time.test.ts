@@ -2,7 +2,7 @@ import { isSameDateAs, sortByNearestDateFromNow } from '@/spare/utils/dates';
 import { resetStore } from '@test/resetStore';
 import { getEndDateLoyaltyPeriod, getLoyaltyPeriod } from './dates';
 import { convertSecondToDurationTime, formatTimes, getMinSec } from './durations';
-import { formatTime, parseTime, type TimePattern } from './time';
+import { formatDay, formatTime, parseTime, type TimePattern } from './time';
 
 afterEach(() => jest.useRealTimers());
 
@@ -48,6 +48,13 @@ test("a bare date keeps its day, and is written in the given language whatever t
   expect(formatTime('2024-08-17', 'DD MMMM YYYY', 'id')).toBe('17 Agustus 2024');
   expect(formatTime('03-2024', 'D MMMM YYYY', 'en', 'MM-YYYY')).toBe('1 March 2024');
 });
+
+test.each(['2027-01-07 00:00:00', '2027-01-07 23:59:59', '2027-01-07T16:59:00Z'])(
+  'the day of %s is the 7th in every zone',
+  time => {
+    expect(formatDay(time, 'DD MMMM YYYY', 'id')).toBe('07 Januari 2027');
+  },
+);
 
 test.each([
   [new Date(2025, 5, 30), { period: 'Jan-Jun', year: 2025 }, { period: 'Jul-Des', year: 2024 }, '30 Jun 2025'],

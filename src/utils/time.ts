@@ -78,14 +78,19 @@ export function setDateLanguage(language: string) {
   dayjs.locale(language);
 }
 
+/** Jakarta's day in every zone, for a first or last day that is written without a clock. */
+export function formatDay(time: Time, format: string, language: string, pattern?: TimePattern) {
+  const parsed = parseTime(time, pattern);
+  if (!parsed.isValid()) return '';
+  return dayjs(jakartaClock(parsed.valueOf()).toISOString().slice(0, 10)).locale(language).format(format);
+}
+
 /**
  * In the device's zone; the empty text for an unreadable time. A bare date keeps its day in every zone, so hand over
  * the text and its pattern rather than what `parseTime` made of them.
  */
 export function formatTime(time: Time, format: string, language: string, pattern?: TimePattern) {
+  if (typeof time === 'string' && !time.includes(':')) return formatDay(time, format, language, pattern);
   const parsed = parseTime(time, pattern);
-  if (!parsed.isValid()) return '';
-  const isBareDate = typeof time === 'string' && !time.includes(':');
-  const shown = isBareDate ? dayjs(jakartaClock(parsed.valueOf()).toISOString().slice(0, 10)) : parsed;
-  return shown.locale(language).format(format);
+  return parsed.isValid() ? parsed.locale(language).format(format) : '';
 }

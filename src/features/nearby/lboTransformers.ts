@@ -2,7 +2,7 @@ import { transformItemValueReward, type ServerReward } from '@/features/catalogu
 import type { BundleItem, LboCampaign, LboPackage, ToppingGroup, ToppingItem } from '@/store/catalogueRecords';
 import type { Language } from '@/languages/types';
 import type { BannerPlace, LboBannerConfig, LbpCampaign, LbpCampaignGroup, LbpEvent } from '@/store/slices/lbo';
-import { formatTime } from '@/utils/time';
+import { formatDay } from '@/utils/time';
 
 type Numeric = string | number;
 
@@ -157,9 +157,9 @@ export function toLboLists(campaigns: ServerOfferCampaign[]) {
 
 /** "03 - 17 Mar 2025", naming the first month and year only where they differ. */
 export function periodOf(start: string, end: string, language: Language) {
-  const isSame = (unit: string) => formatTime(start, unit, language) === formatTime(end, unit, language);
+  const isSame = (unit: string) => formatDay(start, unit, language) === formatDay(end, unit, language);
   const first = isSame('YYYY') ? (isSame('MMM') ? 'DD' : 'DD MMM') : 'DD MMM YYYY';
-  return [formatTime(start, first, language), formatTime(end, 'DD MMM YYYY', language)].filter(Boolean).join(' - ');
+  return [formatDay(start, first, language), formatDay(end, 'DD MMM YYYY', language)].filter(Boolean).join(' - ');
 }
 
 const toPromotion = (campaign: ServerPromotion, language: Language): LbpCampaign => {
@@ -191,6 +191,6 @@ export const transformEventList = (events: ServerNearbyEvent[], language: Langua
     location: event.location,
     locationLink: event.location_link,
     eventImage: event.event_image,
-    eventDate: formatTime(event.event_date, 'll', language),
+    eventDate: formatDay(event.event_date, 'll', language),
     detailLink: event.detail_link,
   }));

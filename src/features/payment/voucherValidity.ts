@@ -1,6 +1,6 @@
 import { Color } from '@/components';
 import { getDiffTimeFromNow } from '@/utils/dates';
-import { formatTime, type Time } from '@/utils/time';
+import { formatDay, type Time } from '@/utils/time';
 
 const DAY = 86_400_000;
 const FEW_DAYS = 3;
@@ -14,7 +14,7 @@ export function handleDateVoucher(expiry: Time, language: string) {
   if (daysLeft <= 0) return { ...urgent, text: 'text.expiredVoucher', params: { date: wholeDays } } as const;
   if (wholeDays <= FEW_DAYS) return { ...urgent, text: 'text.fewDays', params: { date: wholeDays || 1 } } as const;
 
-  const date = formatTime(expiry, 'DD MMMM YYYY', language);
+  const date = formatDay(expiry, 'DD MMMM YYYY', language);
   return { color: Color.grey75, translate: true, text: 'text.validFor', params: { date } } as const;
 }
 

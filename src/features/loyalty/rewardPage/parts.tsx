@@ -4,7 +4,7 @@ import { CircleText, Color, Image, METRICS, moderateScale, sheet, Skeleton, Text
 import { Description } from '@/features/catalogue/detail/Description';
 import type { Language, TextKey } from '@/languages/types';
 import type { Bilingual } from '@/store/shapes';
-import { formatTime } from '@/utils/time';
+import { formatDay } from '@/utils/time';
 import { CoinPrice } from '../views/CoinPrice';
 
 export type Words = string | Partial<Bilingual> | null;
@@ -13,7 +13,7 @@ export const wordsIn = (language: Language, words?: Words) =>
   typeof words === 'string' ? words : (words?.[language] ?? '');
 
 export const dayOrDash = (time: string | null | undefined, language: Language, format = 'DD MMMM YYYY') =>
-  (time && formatTime(time, format, language)) || '-';
+  (time && formatDay(time, format, language)) || '-';
 
 type PictureProps = {
   image?: string | null;

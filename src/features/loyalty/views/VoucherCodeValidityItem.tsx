@@ -1,13 +1,13 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Color, METRICS, moderateScale, sheet, Text } from '@/components';
 import { useLanguage } from '@/store/hooks';
-import { formatTime } from '@/utils/time';
+import { formatDay } from '@/utils/time';
 
 type Props = { expiredDate?: string | null; isExpired?: boolean; style?: StyleProp<ViewStyle> };
 
 export function VoucherCodeValidityItem({ expiredDate, isExpired = false, style }: Props) {
   const language = useLanguage();
-  const date = expiredDate && formatTime(expiredDate, 'DD MMMM YYYY', language);
+  const date = expiredDate && formatDay(expiredDate, 'DD MMMM YYYY', language);
   if (!date) return null;
   return (
     <View testID="VoucherValidity" style={[styles.row, style]}>

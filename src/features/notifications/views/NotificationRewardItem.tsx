@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Color, METRICS, Pressable, sheet, Text, Theme } from '@/components';
 import type { InboxItem } from '@/store/slices/notification';
-import { formatTime } from '@/utils/time';
+import { formatDay } from '@/utils/time';
 import { sinceThen } from '../inbox/dates';
 import { CardVoucher } from './CardVoucher';
 import type { PressedEntry } from './NotificationInboxItem';
@@ -36,7 +36,7 @@ export function NotificationRewardItem({ url, title, desc, date, image, notifId,
         <CardVoucher
           image={image}
           title={voucher.title}
-          expiredDate={formatTime(voucher.date, 'DD/MM/YYYY', 'id')}
+          expiredDate={formatDay(voucher.date, 'DD/MM/YYYY', 'id')}
           onPress={press}
           style={styles.voucher}
         />

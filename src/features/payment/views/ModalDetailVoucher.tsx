@@ -17,7 +17,7 @@ import {
 import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
 import type { PaymentVoucher } from '@/store/slices/voucher';
-import { formatTime } from '@/utils/time';
+import { formatDay } from '@/utils/time';
 import { isEmpty } from '@/utils/values';
 import { timeLeftOfVoucher } from '../voucherValidity';
 
@@ -50,7 +50,7 @@ export function ModalDetailVoucher({ voucher, visible = false, isPayment, onPres
           <View style={styles.validity}>
             <Text color={Color.grey75} text="text.validUntil" />
             <Text translate={false} bold>
-              {voucher.expired_date ? formatTime(voucher.expired_date, 'DD MMMM YYYY', language) : '-'}
+              {voucher.expired_date ? formatDay(voucher.expired_date, 'DD MMMM YYYY', language) : '-'}
             </Text>
           </View>
         </View>

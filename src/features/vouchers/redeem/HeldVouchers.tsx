@@ -17,14 +17,14 @@ import { CardItemReward } from '@/features/loyalty/views/CardItemReward';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { RewardVoucher } from '@/store/slices/voucher';
 import { loadVoucherPage } from './steps';
-import { isBeingPaid } from './usingUp';
+import { isBeingPaid, timeOfUse } from './usingUp';
 
 type Props = { isUsed: boolean; onReload: () => unknown; onPressVoucher: (voucher: RewardVoucher) => unknown };
 
 function Card({ voucher, onPress }: { voucher: RewardVoucher; onPress: () => unknown }) {
   const language = useLanguage();
   const isSpent = voucher.is_redeem && !voucher.is_pending_redeem;
-  const expiredDate = dayOrDash(isSpent ? voucher.redeem_at : voucher.expired_at, language);
+  const expiredDate = isSpent ? timeOfUse(voucher, language, 'DD MMMM YYYY') : dayOrDash(voucher.expired_at, language);
   return (
     <CardItemReward
       name={`HeldVoucher${voucher.package_id}`}

@@ -2,10 +2,10 @@ import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import { once, showPopup } from '@/components';
-import { dayOrDash } from '@/features/loyalty/rewardPage/parts';
 import type { Language } from '@/languages/types';
 import { setSelectedVoucher, type RewardVoucher } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
+import { formatTime } from '@/utils/time';
 
 /** As the server holds it now. Stores nothing, since the pages show the selected one. */
 export const fetchVoucher =
@@ -23,8 +23,8 @@ export const isBeingPaid = ({ is_pending_redeem, price }: RewardVoucher) => !!is
 
 const isTaken = (voucher?: RewardVoucher) => Boolean(voucher?.redeem_at || voucher?.is_pending_redeem);
 
-export const timeOfUse = ({ redeem_at }: RewardVoucher, language: Language) =>
-  dayOrDash(redeem_at, language, 'D MMMM YYYY, HH:mm');
+export const timeOfUse = ({ redeem_at }: RewardVoucher, language: Language, format = 'D MMMM YYYY, HH:mm') =>
+  formatTime(redeem_at, format, language) || '-';
 
 /** For a page that still offers it. */
 export const showUsed =

@@ -18,7 +18,7 @@ import {
 } from '@/components';
 import { useLanguage } from '@/store/hooks';
 import type { PaymentVoucher } from '@/store/slices/voucher';
-import { formatTime } from '@/utils/time';
+import { formatDay } from '@/utils/time';
 
 interface Props {
   testID: string;
@@ -67,7 +67,7 @@ function Details({ voucher }: { voucher: PaymentVoucher }) {
         <View style={styles.validity}>
           <Text color={Color.grey75} text="text.validUntil" />
           <Text translate={false} bold>
-            {expired_date ? formatTime(expired_date, 'DD MMMM YYYY', language) : '-'}
+            {expired_date ? formatDay(expired_date, 'DD MMMM YYYY', language) : '-'}
           </Text>
         </View>
       </View>
