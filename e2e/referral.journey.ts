@@ -49,7 +49,7 @@ test('a code that is lost on its way can be asked for again', async ({ app, page
   await expect(page.getByTestId('popup')).toHaveCount(0);
 });
 
-test("a stranger's link leads through the landing page to an order that carries the code", async ({
+test("a stranger's link leads to an order that carries the code, also after the app was closed", async ({
   app,
   page,
   backend,
@@ -61,6 +61,12 @@ test("a stranger's link leads through the landing page to an order that carries 
   await answerPopup(page, 'belum bisa diproses', 'Coba Lagi');
   await page.getByTestId('ClaimBonusBtn').click();
   await app.expectStack('ONBOARDING', 'CHOOSEPACKAGE');
+  await expect(page.getByText('Bonus 5 GB udah nunggu')).toBeVisible();
+
+  // The next day.
+  await app.open();
+  await app.expectStack('ONBOARDING');
+  await app.go('CHOOSEPACKAGE');
   await expect(page.getByText('Bonus 5 GB udah nunggu')).toBeVisible();
   await page.getByText('Lanjut', { exact: true }).click();
   await shown(app, 'ListDataid').click();

@@ -12,6 +12,7 @@ import {
   openMessage,
 } from '@/features/notifications/pushMessages';
 import { fetchAndActivateConfig } from '@/features/settings/remoteConfigHelper';
+import { keepClaim } from '@/features/stamps/referral/claim';
 import { onAppStateChange } from '@/libraries/appState';
 import { onConnectionChange, type Connection } from '@/libraries/connection';
 import { onInstallStatus } from '@/libraries/inAppUpdate';
@@ -66,6 +67,7 @@ const mountSteps: Record<string, Step<Root>> = {
   // An app that was killed over a camera or the document form has left identity papers behind.
   deleteAllPhotos,
   fetchAndActivateConfig,
+  keepClaim,
   initiateAdjust: trackAdjustAppOpen,
   initDeeplinkInitUrl: root => getLaunchLink().then(receiveLink).finally(root.onReady),
   initAppStateListener: () => removal(onAppStateChange(state => store.dispatch(setAppState(state)))),

@@ -112,6 +112,9 @@ export const setAnalyticToLocalStorage = jsonWriter<object>('analytic', 'setAnal
 export const getOpenDeeds = jsonReader<unknown>('openDeeds');
 export const setOpenDeeds = jsonWriter<object>('openDeeds', 'setOpenDeeds');
 export const clearOpenDeeds = clearer('openDeeds');
+export const getClaimedReferral = reader('referralCode');
+export const setClaimedReferral = writer('referralCode');
+export const clearClaimedReferral = clearer('referralCode');
 export const getInsiderOrderId = reader('insiderOrderId');
 export const setInsiderOrderId = writer('insiderOrderId');
 

@@ -34,6 +34,7 @@ export const storageKeys = {
   movieStatus: 'text',
   otpStatus: 'text',
   openDeeds: 'json',
+  referralCode: 'text',
   /** Followed by a podcast's id. */
   Podcast_: 'text',
 } as const;

@@ -14,6 +14,7 @@ import { clearGuestCommunity } from '@/store/slices/kelvospace';
 import { clearGuestLoyalty } from '@/store/slices/loyalty';
 import { clearGuestQuota } from '@/store/slices/planRemaining';
 import { setLanguage } from '@/store/slices/profile';
+import { setReferral } from '@/store/slices/referral';
 import { clearGuestEntryPoints, setOnboardingState } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
@@ -93,7 +94,7 @@ const guestSamples = [
 export const forgetReplacedUser =
   (login: { id: string; token?: string }): Thunk =>
   async (dispatch, getState) => {
-    const { profile, auth } = getState();
+    const { profile, auth, referral } = getState();
     const isSomebodyElse = (id: unknown) => !isEmpty(id) && String(id) !== login.id;
     if (!profile.bearerToken || getStatusGuestMode(profile)) {
       guestSamples.forEach(clear => dispatch(clear()));
@@ -108,6 +109,8 @@ export const forgetReplacedUser =
     if (!isSomebodyElse(await asyncStore.get('profile'))) return;
     // The start has read them from there, whoever logs in now.
     dispatch(restoreDeedMarks({}));
+    // So has it a claimed bonus. That is a guest's, who may be logging in now, unless a session has been left with it.
+    if (!referral.code && (await asyncStore.get('bearerToken'))) dispatch(setReferral({ claimedCode: '' }));
     // The provider's refresh token is the session's, and its access token has been stored already.
     const cameFromProvider = auth.refreshToken === login.token;
     await forgetStored(personalKeys.filter(key => !(cameFromProvider && key === 'ciamAccessToken')));

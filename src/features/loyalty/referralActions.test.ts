@@ -1,5 +1,7 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { resetStore } from '@test/resetStore';
+import { doNothing } from '@/store/shapes';
+import { setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import { ok, refuse } from '../../../sandbox/kit';
 import { postValidateReferralBenefit } from './referralActions';
@@ -31,4 +33,15 @@ it.each([
   backend.failOnce('referralCheckCode', failure);
   await expect(check()).rejects.toEqual(rejection);
   expect(store.getState().referral.code).toBe(pendingCode);
+});
+
+it.each([
+  ['good', 'SARI851'],
+  ['void', 'WRONG'],
+])('the answer about a %s code comes too late to touch the next one', async (_, referral_code) => {
+  store.dispatch(setReferralCode('BIMA851'));
+  const before = store.getState();
+  await store.dispatch(postValidateReferralBenefit({ body: { referral_code } })).catch(doNothing);
+  expect(store.getState().referral).toEqual(before.referral);
+  expect(store.getState().order).toEqual(before.order);
 });

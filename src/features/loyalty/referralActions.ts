@@ -4,7 +4,7 @@ import { isServersOwn } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setBonusPrice } from '@/store/slices/order';
 import {
-  clearReferralCode,
+  dropReferralCode,
   setReferral,
   setReferralBonusInfo,
   setReferralContent,
@@ -17,6 +17,12 @@ const KNOWN_BENEFITS = ['0', '1', '2'];
 const BENEFITS_WITH_POPUP = ['0', '2'];
 
 export type ReferralBenefit = { benefit_type: string; name_id: string; name_en: string; price?: string | number };
+
+type CodeCheck = RequestPayload & {
+  body: { referral_code: string };
+  /** An order that is under way gets no dearer by the bonus's price. */
+  leavesDraft?: boolean;
+};
 
 /** Never rejects: a failure resolves with a text, and the content stays as it was. */
 export const getReferralContent =
@@ -32,22 +38,27 @@ export const getReferralContent =
     }
   };
 
-/** A refused code is no longer pending; one that could not be checked still is. */
+/**
+ * A refused code is no longer pending; one that could not be checked still is. Whatever the answer, it says nothing of
+ * a code that has come since.
+ */
 export const postValidateReferralBenefit =
-  (payload: RequestPayload & { body: { referral_code: string } }): Thunk<ReferralBenefit> =>
-  async dispatch => {
+  ({ leavesDraft, ...payload }: CodeCheck): Thunk<ReferralBenefit> =>
+  async (dispatch, getState) => {
+    const { referral_code: code } = payload.body;
     const answer = await API.referralCheckCode<ApiResponseBody<ReferralBenefit>>(payload).catch(() =>
       Promise.reject('postValidateReferralBenefit_err'),
     );
     if (!isServersOwn(answer)) throw 'postValidateReferralBenefit_err';
     if (!isSuccess(answer)) {
-      dispatch(clearReferralCode());
+      dispatch(dropReferralCode(code));
       throw answer?.message === 'referral code is invalid' ? answer : 'postValidateReferralBenefit_err_response';
     }
     if (!answer.data) throw 'postValidateReferralBenefit_err';
+    if (getState().referral.code !== code) return answer.data;
 
     const { benefit_type: type, name_id: id, name_en: en, price } = answer.data;
-    dispatch(setBonusPrice(parseInt(String(price), 10) || 0));
+    if (!leavesDraft) dispatch(setBonusPrice(parseInt(String(price), 10) || 0));
     dispatch(
       setReferral({
         benefitType: KNOWN_BENEFITS.includes(type) ? type : '',

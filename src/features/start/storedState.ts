@@ -4,6 +4,7 @@ import { isRecord } from '@/api/answers';
 import { setAnalytic } from '@/store/slices/analytic';
 import { restoreDeedMarks, type DeedMark } from '@/store/slices/api';
 import { setLanguage } from '@/store/slices/profile';
+import { setReferral } from '@/store/slices/referral';
 import { setOnboardingState, setSkipVersion } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import { ACC_LEGACY_PAID, ACC_LEGACY_REGISTERED } from '@/utils/constants';
@@ -11,6 +12,7 @@ import {
   clearAllDataFromLocalStorage,
   getAccountStatusFromLocalStorage,
   getAnalyticFromLocalStorage,
+  getClaimedReferral,
   getLanguageFromLocalStorage,
   getOnboardingStatusFromLocalStorage,
   getOpenDeeds,
@@ -48,6 +50,11 @@ async function restoreOpenDeeds() {
   store.dispatch(restoreDeedMarks({ ...Object.fromEntries(kept), ...store.getState().api.deedMarks }));
 }
 
+async function restoreClaim() {
+  const claimedCode = await getClaimedReferral();
+  if (claimedCode) store.dispatch(setReferral({ claimedCode }));
+}
+
 async function restoreLanguage() {
   const [stored, failure] = await handleAsync(getLanguageFromLocalStorage());
   const language = (stored || getDeviceLanguage()) === 'en' ? 'en' : 'id';
@@ -62,5 +69,6 @@ export const restoreStoredState = () =>
     restoreOnboardingFlag(),
     restoreAnalytic(),
     restoreOpenDeeds(),
+    restoreClaim(),
     restoreLanguage(),
   ]);

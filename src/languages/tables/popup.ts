@@ -158,6 +158,14 @@ export const popupTexts = {
     id: 'Bonusnya khusus buat pesanan SIM Card pertama, dan punyamu udah dibayar.',
     en: 'The bonus is for a first SIM order, and yours has been paid already.',
   },
+  'popup.desc.referralKept': {
+    id: 'Pesanan yang lagi nunggu pembayaran gak dapet bonus ini. Kodenya kami simpan buat pesanan baru.',
+    en: "The order that's waiting for payment doesn't get this bonus. We've kept the code for a new order.",
+  },
+  'popup.desc.referralVoid': {
+    id: 'Kodenya salah atau programnya udah berakhir. Kamu tetap bisa pesan SIM Card, tapi tanpa bonus.',
+    en: 'The code is wrong, or the programme has ended. You can still order a SIM card, just without the bonus.',
+  },
   'popup.desc.tunevoError': {
     id: 'Pemutarnya lagi bermasalah. Coba sebentar lagi, ya.',
     en: 'The player ran into a problem. Please try again in a moment.',
@@ -543,6 +551,7 @@ export const popupTexts = {
   'popup.title.pleaseTurnOffWifi': { id: 'Matiin Wi-Fi dulu, ya', en: 'Turn off Wi-Fi first' },
   'popup.title.rating': { id: 'Suka pakai Kelvo?', en: 'Enjoying Kelvo?' },
   'popup.title.referralError': { id: 'Kode referal gak bisa dipakai', en: "We can't use this referral code" },
+  'popup.title.referralKept': { id: 'Bonusnya kami simpan dulu', en: "We've kept your bonus" },
   'popup.title.referralVoucherValidation': {
     id: 'Yakin mau ganti {name} dengan voucher ini?',
     en: 'Swap {name} for this voucher?',

@@ -14,6 +14,10 @@ export type ReferralHistoryEntry = Record<'userName' | 'redeemDate' | 'bonusLabe
 
 type ReferralState = {
   code: string;
+  /** The last one that the server has accepted. */
+  acceptedCode: string;
+  /** Of the bonus that the user has claimed: the phone remembers it until the account has paid. */
+  claimedCode: string;
   benefitType: string;
   bonusInfo: ReferralBonusInfo | null;
   cmsContent: ReferralContent | null;
@@ -30,6 +34,8 @@ type ReferralState = {
 
 const initial: ReferralState = {
   code: '',
+  acceptedCode: '',
+  claimedCode: '',
   benefitType: '',
   bonusInfo: null,
   cmsContent: null,
@@ -49,7 +55,19 @@ export default slice;
 
 export const setReferral = slice.mergeAll('SET_REFERRAL');
 export const setReferralCode = slice.set('SET_REFERRAL_CODE', 'code');
-export const clearReferralCode = slice.clear('CLEAR_REFERRAL_CODE', 'code', 'bonusInfo', 'referralPopup');
+export const clearReferralCode = slice.clear(
+  'CLEAR_REFERRAL_CODE',
+  'code',
+  'claimedCode',
+  'bonusInfo',
+  'referralPopup',
+);
+/** Leaves alone what has come with another invitation meanwhile. */
+export const dropReferralCode = slice.on<string>('DROP_REFERRAL_CODE', (state, code) => ({
+  ...state,
+  ...(state.code === code && { code: '', bonusInfo: null, referralPopup: false }),
+  ...(state.claimedCode === code && { claimedCode: '' }),
+}));
 export const setReferralContent = slice.set('SET_REFERRAL_CONTENT', 'cmsContent');
 export const setReferralBonusInfo = slice.set('SET_REFERRAL_BONUS_INFO', 'bonusInfo');
 export const setReferralPopup = slice.set('SET_REFERRAL_POPUP', 'referralPopup');

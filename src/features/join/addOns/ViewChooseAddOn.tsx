@@ -9,6 +9,7 @@ import { useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBa
 import { FooterCartRoduz } from '@/features/orders/views/FooterCartRoduz';
 import { useFooterRoom } from '@/features/orders/views/footerParts';
 import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
+import { selectAcceptedReferral } from '@/features/stamps/referral/invitation';
 import type { ProductId } from '@/store/catalogueRecords';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { FlashSaleBanner } from '@/store/slices/flashsale';
@@ -43,7 +44,7 @@ export function ViewChooseAddOn(props: Props) {
   const basket = useCartBasket();
   const draft = useAppSelector(state => state.order.draft);
   const { addonData, creditData, toppingCategory } = useAppSelector(state => state.products);
-  const referral = useAppSelector(state => state.referral);
+  const referral = useAppSelector(selectAcceptedReferral);
   const voucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
   const { isLoading, toppingList, bannerConfig } = useAppSelector(state => state.lbo);
   const paddingBottom = useFooterRoom() - METRICS.gutter.s;
@@ -152,8 +153,8 @@ export function ViewChooseAddOn(props: Props) {
         selectedNonTelco={null}
         orderPrice={joinPrices(ordered, draft.price)}
         orderVoucher={voucher}
-        referralCode={referral.code}
-        referralContent={referral.cmsContent}
+        referralCode={referral?.code}
+        referralContent={referral?.cmsContent}
         onPress={navigateToAuthMenu}
         onPressAdd={closeSheet}
         onPressClose={closeSheet}

@@ -1,14 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useHasFocus, useScreenCalls } from '@/components';
+import { useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
 import { storeOwnPackage, useOwnPackage } from '@/features/catalogue/ownPackage';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { CreatePackage } from '@/features/catalogue/views/CreatePackage';
+import { selectAcceptedReferral } from '@/features/stamps/referral/invitation';
+import { takeUpInvitation } from '@/features/stamps/referral/steps';
 import type { ScreenProps } from '@/navigation/routes';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
+import { unasked } from '@/store/visits';
 import { PACKAGE } from '@/utils/constants/orders';
 import { saleCardFields } from '../flashSale/steps';
 import { useJoinSale } from '../flashSale/useJoinSale';
@@ -36,15 +39,16 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
   const { send } = useScreenCalls();
   const { isEdit, submitOrder } = editParamsOf(params);
   const { planId, autoSelectType } = params ?? {};
-  const referral = useAppSelector(state => state.referral);
-  const [isGreeting, setGreeting] = useState(!isEdit && !!referral.code && !params?.isNotShowingPopupReferral);
+  const invitation = useAppSelector(selectAcceptedReferral)?.cmsContent;
+  const { isRunning: isChecking } = useLoad(unasked(takeUpInvitation()));
+  const [isGreeting, setGreeting] = useState(!isEdit && !params?.isNotShowingPopupReferral);
 
   const own = useOwnPackage(useAppSelector(state => heldOwnPackage(state, isEdit)));
   const isSelectBundle: boolean = params?.isSelectBundle ?? false;
   const { isSaleLoading, ...catalogue } = useCatalogue({ isEdit, isSelectBundle });
   // In silence: whoever is here to replace a sale's package has read of the end.
   const sale = useJoinSale(isSaleLoading, dropEndedSale);
-  const isBusy = own.isOpen || (isGreeting && !!referral.cmsContent);
+  const isBusy = own.isOpen || (isGreeting && (isChecking || !!invitation));
   const offers = useLocationOffers('package', { enabled: !isEdit, isBusy });
 
   const goBack = () => navigation.goBack();
@@ -104,16 +108,14 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
       sale={sale}
       offers={offers}
       {...catalogue}
-      hasReferral={!!referral.code}
+      hasReferral={!!invitation}
       goBack={goBack}
       onSelect={onSelect}
       onSelectLbo={onSelectLbo}
       modalUpdatePackage={own.open}
       navigateToFlashSalePage={navigateToFlashSalePage}
     >
-      {!!referral.code && referral.cmsContent && (
-        <ReferralNotes content={referral.cmsContent} isGreeting={isGreeting} onClose={() => setGreeting(false)} />
-      )}
+      {invitation && <ReferralNotes content={invitation} isGreeting={isGreeting} onClose={() => setGreeting(false)} />}
       <CreatePackage {...own.sheet} onSelect={onSelectBYOP} onCloseModal={own.close} />
     </ViewChoosePackages>
   );

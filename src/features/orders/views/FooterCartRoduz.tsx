@@ -26,6 +26,7 @@ interface Props extends Chosen {
   bundleData?: BundleMap;
   packageDataFS?: Record<string, FlashSaleItem>;
   orderVoucher?: PaymentVoucher | null;
+  /** The pending code is for an order that has not been made yet. */
   referral?: { code?: string; cmsContent?: ReferralContent | null } | null;
   onPress?: () => unknown;
   onPressCart?: () => unknown;
@@ -74,7 +75,7 @@ export function FooterCartRoduz(props: Props) {
   );
 }
 
-function Perk({ orderVoucher, referral }: Props) {
+function Perk({ isPayment, orderDetail, orderVoucher, referral }: Props) {
   const language = useLanguage();
 
   if (orderVoucher?.title && orderVoucher.voucher_code) {
@@ -87,7 +88,8 @@ function Perk({ orderVoucher, referral }: Props) {
       </RewardBanner>
     );
   }
-  if (!referral?.code || !referral.cmsContent) return null;
+  const code = isPayment ? orderDetail?.referral_code : referral?.code;
+  if (!code || !referral?.cmsContent) return null;
   return (
     <RewardBanner>
       <Text translate={false} caption md bold>

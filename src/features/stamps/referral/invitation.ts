@@ -7,6 +7,10 @@ import { useAppSelector } from '@/store/hooks';
 import type { ReferralContent } from '@/store/slices/referral';
 import type { RootState } from '@/store/types';
 
+/** Nothing while nobody knows whether the pending code is good: no page may promise its bonus then. */
+export const selectAcceptedReferral = ({ referral, order }: RootState) =>
+  referral.code && [referral.acceptedCode, order.detail?.referral_code].includes(referral.code) ? referral : undefined;
+
 /** Empty until both content and code are held, as is the message. */
 export function selectShareUrl({ referral: { cmsContent }, profile: { referralCode } }: RootState) {
   if (!cmsContent?.share_url || !referralCode) return '';

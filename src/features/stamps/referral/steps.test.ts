@@ -4,13 +4,15 @@ import { resetStore } from '@test/resetStore';
 import { getProfile, getProfileGuest } from '@/features/account/actions';
 import { getUnusedRewardVoucher } from '@/features/vouchers/actions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
-import { setReferralCode } from '@/store/slices/referral';
+import { setOrderDetail, type OrderDetail } from '@/store/slices/order';
+import { setReferral, setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import { activationOf } from '../../../../sandbox/features/activation/state';
 import { holdOrder } from '../../../../sandbox/features/orders/held';
+import { programmeOf } from '../../../../sandbox/features/referral/state';
 import { demoNumbers, ok, refuse } from '../../../../sandbox/kit';
-import { bonusInSentence, selectShareMessage } from './invitation';
-import { claimBonus, initReferralContent, loadHistoryPage, validateReferralCode } from './steps';
+import { bonusInSentence, selectAcceptedReferral, selectShareMessage } from './invitation';
+import { claimBonus, initReferralContent, loadHistoryPage, takeUpInvitation, validateReferralCode } from './steps';
 
 jest.mock('@/navigation/reference');
 
@@ -47,17 +49,55 @@ it.each([
 });
 
 it.each([
-  ['registered', { joins: 1, leaves: 0, title: '', code: 'SARI851' }],
-  ['pending_payment', { joins: 0, leaves: 1, title: '', code: 'SARI851' }],
-  ['paid', { joins: 0, leaves: 0, title: 'popup.title.referralError', code: '' }],
-] as const)('a claim goes by the fresh status, here %s', async (status, outcome) => {
+  ['before any order', 'registered', null, { joins: 1, leaves: 0, title: '', claimed: 'SARI851' }],
+  ['whose order waits with it', 'pending_payment', 'SARI851', { joins: 0, leaves: 1, title: '', claimed: 'SARI851' }],
+  [
+    'whose order waits without it',
+    'pending_payment',
+    null,
+    { joins: 0, leaves: 0, title: 'popup.title.referralKept', claimed: 'SARI851' },
+  ],
+  ['who has paid', 'paid', null, { joins: 0, leaves: 0, title: 'popup.title.referralError', claimed: '' }],
+] as const)('a bonus is claimed by somebody %s', async (_, status, referralCode, outcome) => {
   await backend.signIn(demoNumbers.registered);
+  if (status !== 'registered') holdOrder(backend.world, { kind: 'join', state: 'pending', referralCode });
   backend.accounts.get(demoNumbers.registered).account_status = status;
   store.dispatch(setReferralCode('SARI851'));
   await store.dispatch(claimBonus());
   const [joins, leaves] = [AppRouteReplace, AppGoBack].map(move => jest.mocked(move).mock.calls.length);
   const { popup, referral } = state();
-  expect({ joins, leaves, title: popup.isShow ? popup.title : '', code: referral.code }).toEqual(outcome);
+  expect({ joins, leaves, title: popup.isShow ? popup.title : '', claimed: referral.claimedCode }).toEqual(outcome);
+});
+
+const cutOff = { cutOff: 'before' } as const;
+
+it.each([
+  ['promise the bonus of a good code', 'SARI851', undefined, { code: 'SARI851', isPromised: true, isTold: false }],
+  ['promise nothing without an answer', 'SARI851', cutOff, { code: 'SARI851', isPromised: false, isTold: false }],
+  ['tell of a void code', 'NOBODY', undefined, { code: '', isPromised: false, isTold: true }],
+])('the packages %s that was claimed in an earlier run', async (_, claimedCode, failure, outcome) => {
+  programmeOf(backend.world).price = 5_000;
+  store.dispatch(setReferral({ claimedCode }));
+  if (failure) backend.failOnce('referralCheckCode', failure);
+  await store.dispatch(takeUpInvitation());
+  const { popup, referral, order } = state();
+  expect({
+    code: referral.code,
+    isPromised: Boolean(selectAcceptedReferral(state())),
+    isTold: popup.isShow,
+  }).toEqual(outcome);
+  // Nobody has been told of a price.
+  expect(order.draft.price?.bonus).toBeUndefined();
+});
+
+it('a code is not checked again once it was accepted, or while an order carries it', async () => {
+  store.dispatch(setReferral({ claimedCode: 'SARI851' }));
+  await store.dispatch(takeUpInvitation());
+  await store.dispatch(takeUpInvitation());
+  store.dispatch(setReferralCode('BIMA851'));
+  store.dispatch(setOrderDetail({ referral_code: 'BIMA851' } as OrderDetail));
+  await store.dispatch(takeUpInvitation());
+  expect(backend.requests('referralCheckCode')).toHaveLength(1);
 });
 
 it.each([

@@ -2,6 +2,7 @@ import { isServersOwn } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import { BRIEF_WAIT, offeringRetry, showPopup, sideBySide } from '@/components';
 import { getProfile } from '@/features/account/actions';
+import { fetchOrderDetail } from '@/features/orders/actions';
 import {
   getReferralContent,
   postValidateReferralBenefit,
@@ -9,12 +10,14 @@ import {
 } from '@/features/loyalty/referralActions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
 import { setProfile } from '@/store/slices/profile';
-import { clearReferralCode } from '@/store/slices/referral';
+import { clearReferralCode, dropReferralCode, setReferral, setReferralCode } from '@/store/slices/referral';
+import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { complainTo } from '@/store/visits';
 import { ACC_PENDING_PAYMENT } from '@/utils/constants';
 import { isAllowToOpenReferral } from '@/utils/orderStatus';
+import { selectAcceptedReferral } from './invitation';
 import { generateReferralCode, getReferralHistory } from './sharerActions';
 
 const PER_PAGE = 10;
@@ -68,11 +71,12 @@ const showLandingFailure =
   };
 
 const checkCode =
-  (referral_code: string): Thunk<ReferralBenefit> =>
+  (referral_code: string, options?: { leavesDraft: boolean }): Thunk<ReferralBenefit> =>
   async dispatch => {
-    const benefit = await dispatch(postValidateReferralBenefit({ body: { referral_code } }));
+    const benefit = await dispatch(postValidateReferralBenefit({ body: { referral_code }, ...options }));
     const content = await dispatch(getReferralContent({ params: { benefit_type: benefit.benefit_type } }));
-    if (typeof content !== 'string' && content?.is_expired === '1') dispatch(clearReferralCode());
+    if (typeof content !== 'string' && content?.is_expired === '1') dispatch(dropReferralCode(referral_code));
+    else dispatch(setReferral({ acceptedCode: referral_code }));
     return benefit;
   };
 
@@ -101,15 +105,46 @@ export const validateReferralCode =
     return benefit;
   };
 
+/**
+ * For the packages. Takes up the bonus that was claimed in an earlier run of the app, and checks a code of which nobody
+ * knows yet whether it is good. Without an answer the code stays, and may still bring the bonus.
+ */
+export const takeUpInvitation = (): Thunk => async (dispatch, getState) => {
+  const { referral } = getState();
+  const code = referral.code || referral.claimedCode;
+  if (!referral.code) dispatch(setReferralCode(code));
+  if (!code || selectAcceptedReferral(getState())) return;
+
+  await dispatch(checkCode(code, { leavesDraft: true })).catch(doNothing);
+  if (referral.claimedCode === code && !getState().referral.claimedCode) {
+    dispatch(showPopup({ title: 'popup.title.referralError', desc: 'popup.desc.referralVoid' }));
+  }
+};
+
 export const claimBonus = (): Thunk => async (dispatch, getState, visit) => {
   if (!isStranger(getState())) await dispatch(underCover(getProfile())).catch(() => {});
   if (!visit.isHere()) return;
-  const { profile } = getState();
-  if (isStranger(getState()) || isAllowToOpenReferral(profile)) return AppRouteReplace('CHOOSEPACKAGE');
-  // That order may have come by this code, and is made anew with it when the method of payment changes.
-  if (profile.accountStatus === ACC_PENDING_PAYMENT) return AppGoBack();
-  dispatch(clearReferralCode());
+  const { profile, referral } = getState();
+  const { code } = referral;
+  const mayOrder = isStranger(getState()) || isAllowToOpenReferral(profile);
+  if (!mayOrder && profile.accountStatus !== ACC_PENDING_PAYMENT) {
+    dispatch(clearReferralCode());
+    return void dispatch(
+      showPopup({ title: 'popup.title.referralError', desc: 'popup.desc.referralFirstOrder', onPressLeft: AppGoBack }),
+    );
+  }
+
+  if (code) dispatch(setReferral({ claimedCode: code }));
+  if (mayOrder) return AppRouteReplace('CHOOSEPACKAGE');
+  const waiting = code && (await dispatch(underCover(fetchOrderDetail({ headers: { order_type: '' } }))));
+  // It may have come by this code.
+  if (!waiting || waiting.referral_code === code) return AppGoBack();
   dispatch(
-    showPopup({ title: 'popup.title.referralError', desc: 'popup.desc.referralFirstOrder', onPressLeft: AppGoBack }),
+    showPopup({
+      type: 'reminder',
+      title: 'popup.title.referralKept',
+      desc: 'popup.desc.referralKept',
+      onPressLeft: AppGoBack,
+    }),
   );
 };

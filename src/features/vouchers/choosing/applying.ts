@@ -64,9 +64,9 @@ const forgetReferral = () => (dispatch: AppDispatch) => {
 };
 
 const restoreReferral =
-  ({ referral: { code, bonusInfo }, order }: RootState) =>
+  ({ referral: { code, claimedCode, bonusInfo }, order }: RootState) =>
   (dispatch: AppDispatch) => {
-    dispatch(setReferral({ code, bonusInfo }));
+    dispatch(setReferral({ code, claimedCode, bonusInfo }));
     dispatch(setBonusDetail(order.bonusDetail));
     dispatch(setBonusPrice(order.draft.price?.bonus ?? 0));
   };
