@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type App } from './support';
 import { logInByCode, WRONG_CODE } from './support/codes';
-import { button } from './support/presses';
+import { answerPopup, button } from './support/presses';
 
 const link = (query: string) => `https://kelvo.example/deeplink?${query}`;
 const REFERRAL_LINK = link('type=referral&code=SARI851');
@@ -70,10 +70,14 @@ test.describe('during a login', () => {
   });
 });
 
-test('a link that starts the app outlasts the session of an earlier run', async ({ app, backend }) => {
+test('a link that starts the app waits while its user is asked to log in again', async ({ app, page, backend }) => {
   const { token } = await app.storeSession();
   backend.accounts.revokeToken(token);
   await app.open({ links: { launchLink: REFERRAL_LINK } });
+  await answerPopup(page, 'Masuk lagi dulu, yuk', 'Oke');
+  await settle(page);
+  await app.expectStack('ONBOARDING', 'AUTHMENU');
+  await app.pressBack();
   await app.expectStack('ONBOARDING', 'REFERRALLANDINGPAGE');
 });
 

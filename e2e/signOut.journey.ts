@@ -39,7 +39,7 @@ test('the language outlasts a sign-out, and a session that the server ends', asy
   backend.accounts.revokeToken((await app.state()).profile.bearerToken ?? '');
   // The dashboard's own requests may hear of it first, and then this one belongs to nobody.
   await app.call('api.getProfile').catch(() => {});
-  await expect(button(page, 'Log In')).toBeVisible();
+  await expect(page.getByTestId('popup')).toContainText('Sign in again');
 });
 
 for (const network of ['off', 'silent'] as const) {

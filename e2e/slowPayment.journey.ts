@@ -160,7 +160,6 @@ const loseCreditAnswers: OpenPayment['leaveOpen'] = (app, backend) => loseAnswer
 
 async function logInAgain(app: App) {
   const { page } = app;
-  await button(page, 'Masuk').click();
   await page.getByTestId('btnlogingoogle').click();
   await page.frameLocator('iframe[title="In-app browser"]').getByRole('link', { name: 'Sari' }).click();
   await app.expectStack('DASHBOARD');
@@ -195,6 +194,7 @@ const openPayments: Record<string, OpenPayment> = {
       backend.accounts.revokeToken((await app.state()).profile.bearerToken ?? '');
       await payAway(backend);
       await switchToKelvo(page);
+      await answerPopup(page, 'Masuk lagi dulu, yuk', 'Oke');
       await logInAgain(app);
     },
   },
@@ -209,6 +209,7 @@ const openPayments: Record<string, OpenPayment> = {
       await page.getByTestId('SignoutId').click();
       await app.expectStack('ONBOARDING');
       await payAway(backend);
+      await button(page, 'Masuk').click();
       await logInAgain(app);
     },
   },

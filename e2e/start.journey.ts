@@ -1,9 +1,12 @@
+import type { Page } from '@playwright/test';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { networkOf } from '../sandbox/features/enrichment';
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test } from './support';
 import type { App } from './support/App';
-import { button } from './support/presses';
+import { logInByCode } from './support/codes';
+import { chooseMethod, openPayment, payButton } from './support/methods';
+import { answerPopup, button } from './support/presses';
 import { pullToRefresh } from './support/scrolling';
 
 const cellular = { connection: { type: 'cellular', ipAddress: '10.20.30.40' } };
@@ -43,19 +46,49 @@ for (const who of ['active', 'registered'] as const) {
   });
 }
 
-test('a refused session lands on the welcome page once', async ({ app, page, backend }) => {
+const pressOwnNumber = (page: Page) => page.getByTestId('btnloginmisdn').click();
+
+test('whose session is refused at a start is asked to log in, and not taken for the owner of the SIM', async ({
+  app,
+  page,
+  backend,
+}) => {
+  networkOf(backend.world).phone = demoNumbers.friend;
   const { token } = await app.storeSession();
   backend.accounts.revokeToken(token);
   await app.open(cellular);
-
-  await expect(page.getByRole('heading', { name: 'Nomor baru, cara kamu' })).toBeVisible();
-  await page.getByRole('button', { name: 'Masuk' }).click();
+  await answerPopup(page, 'Masuk lagi dulu, yuk', 'Oke');
   // Longer than a splash waits, so that a second start would have shown itself.
   await page.waitForTimeout(2500);
   await app.expectStack('ONBOARDING', 'AUTHMENU');
   expect(backend.requests('getOnboardingData')).toHaveLength(1);
   expect(backend.requests('postEnrichment')).toHaveLength(1);
   expect(await app.call('storage.getBearerTokenFromLocalStorage')).toBe(false);
+
+  await page.reload();
+  await answerPopup(page, 'Masuk lagi dulu, yuk', 'Oke');
+  await pressOwnNumber(page);
+  await answerPopup(page, 'Masuk dengan 0851\u00a00000\u00a00002?', 'Masuk');
+  await app.expectStack('DASHBOARD');
+  await expect(page.getByText('Bima Pratama')).toBeVisible();
+});
+
+test('whose session ends on the payment page buys nothing for the owner of the SIM', async ({ app, page, backend }) => {
+  networkOf(backend.world).phone = demoNumbers.friend;
+  const { token } = await app.signIn(demoNumbers.active, cellular);
+  await openPayment(app);
+  await chooseMethod(app, 'gopay');
+  backend.accounts.revokeToken(token);
+  await payButton(app).click();
+  await answerPopup(page, 'Masuk lagi dulu, yuk', 'Oke');
+  await pressOwnNumber(page);
+  await answerPopup(page, 'Masuk dengan 0851\u00a00000\u00a00002?', 'Pakai Nomor Lain');
+  await app.expectStack('ONBOARDING', 'AUTHMENU', 'MSISDNAUTH');
+
+  await app.pressBack();
+  await logInByCode(page, backend, demoNumbers.active);
+  await app.expectStack('DASHBOARD');
+  await expect(page.getByText('Sari Wulandari')).toBeVisible();
 });
 
 test('a start without a network keeps the session for the next one', async ({ app, page }) => {
@@ -99,19 +132,18 @@ test('whose account did not load is told so, and gets in by another try or by co
   await app.expectStack('DASHBOARD');
 });
 
-test('whose account did not load is logged in by the code of a number, and not as the owner of the SIM', async ({
-  app,
-  page,
-  backend,
-}) => {
+test('whose account did not load is not taken for the owner of the SIM either', async ({ app, page, backend }) => {
   networkOf(backend.world).phone = demoNumbers.registered;
-  backend.fail('getProfile', { cutOff: 'before' });
+  const lift = backend.fail('getProfile', { cutOff: 'before' });
   await app.storeSession();
   await app.start(cellular);
-  await button(page, 'Masuk').click();
-  await page.getByTestId('btnloginmisdn').click();
-  await app.expectPage('MSISDNAUTH');
   expect(backend.requests('postEnrichment')).toEqual([]);
+  await button(page, 'Masuk').click();
+  await app.expectStack('ONBOARDING', 'AUTHMENU');
+  lift();
+  await pressOwnNumber(page);
+  await answerPopup(page, 'Masuk dengan 0851\u00a00000\u00a00003?', 'Pakai Nomor Lain');
+  await app.expectPage('MSISDNAUTH');
 });
 
 test('on the operator’s network the SIM logs its owner in, for later starts too', async ({ app, page, backend }) => {

@@ -5,6 +5,7 @@ export const storageKeys = {
   profile: 'text',
   language: 'text',
   accountStatus: 'text',
+  endedSessionOf: 'text',
   isOnboardingDisabled: 'json',
   version: 'text',
   skipVersion: 'text',

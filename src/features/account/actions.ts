@@ -20,6 +20,7 @@ import { chooseLanguage } from './language';
 import { memberOf } from './levels';
 import { postResponseProfileHandler } from './loginStorage';
 import { createProfile } from './records';
+import { getAbsentUserId } from './session';
 import type { UserRecord } from './types';
 
 export { postResponseProfileHandler };
@@ -33,31 +34,43 @@ export type EnrichmentAnswer = ApiResponseBody<{ token?: string; stamp?: string 
   response_code?: string;
 };
 
+async function askForUser(request?: RequestPayload) {
+  const { status, data: user } = await API.getProfile<ApiResponseBody<UserRecord>>(request);
+  if (!isSuccess({ status })) throw undefined;
+  if (!isRecord(user) || isEmpty(user)) throw new Error('The answer holds no user');
+  return user;
+}
+
+const showUser =
+  (record: ProfileRecord, { loyalty }: UserRecord): Thunk<ProfileRecord> =>
+  async dispatch => {
+    dispatch(setProfile(record));
+    if (loyalty) dispatch(setLoyaltyProfile(memberOf(loyalty)));
+    return record;
+  };
+
+const logIn =
+  (user: UserRecord, token: string): Thunk<ProfileRecord> =>
+  async dispatch => {
+    const record = await postResponseProfileHandler({ ...user, bearer_token: token });
+    dispatch(setOnboardingState(false));
+    dispatch(setAuthToken(token));
+    return dispatch(showUser(record, user));
+  };
+
 /** With an `Authorization` header this is a login: the session is stored. A refusal rejects with no value. */
 export const getProfile =
   (request?: RequestPayload): Thunk<ProfileRecord> =>
   async (dispatch, getState) => {
     const { languagePreference: languageBefore } = getState().profile;
-    const { status, data: user } = await API.getProfile<ApiResponseBody<UserRecord>>(request);
-    if (!isSuccess({ status })) throw undefined;
-    if (!isRecord(user) || isEmpty(user)) throw new Error('The answer holds no user');
-
+    const user = await askForUser(request);
     const authorization = request?.headers?.Authorization;
-    let record: ProfileRecord;
-    if (authorization) {
-      const token = String(authorization).split(' ')[1];
-      record = await postResponseProfileHandler({ ...user, bearer_token: token });
-      dispatch(setOnboardingState(false));
-      dispatch(setAuthToken(token));
-    } else {
-      record = createProfile(user);
-      // The user may have switched to another since the server was asked.
-      const { languagePreference } = getState().profile;
-      if (languagePreference !== languageBefore) record = { ...record, languagePreference };
-    }
-    dispatch(setProfile(record));
-    if (user.loyalty) dispatch(setLoyaltyProfile(memberOf(user.loyalty)));
-    return record;
+    if (authorization) return dispatch(logIn(user, String(authorization).split(' ')[1]));
+
+    const record = createProfile(user);
+    // The user may have switched to another since the server was asked.
+    const { languagePreference } = getState().profile;
+    return dispatch(showUser(languagePreference === languageBefore ? record : { ...record, languagePreference }, user));
   };
 
 export const getProfileGuest = (): Thunk<ProfileRecord> => async (dispatch, getState) => {
@@ -85,7 +98,20 @@ async function tokenOf(answer: EnrichmentAnswer): Promise<string> {
   return token;
 }
 
-/** Logs in by what the mobile network tells of the SIM. A refusal with a reason rejects with its `EnrichmentAnswer`. */
+/** The SIM's owner is somebody else than who was signed in last, and is logged in only once the user says so. */
+export class OtherOwner extends Error {
+  constructor(
+    readonly phone: string,
+    readonly logIn: Thunk<ProfileRecord>,
+  ) {
+    super('The SIM has another owner');
+  }
+}
+
+/**
+ * Logs in by what the mobile network tells of the SIM. A refusal with a reason rejects with its `EnrichmentAnswer`, and the
+ * SIM of somebody else than `getAbsentUserId` names with `OtherOwner`.
+ */
 export const postProfileEnrichment =
   (request: RequestPayload): Thunk<ProfileRecord> =>
   async dispatch => {
@@ -94,8 +120,15 @@ export const postProfileEnrichment =
       timeout: NETWORK_LOGIN_TIMEOUT,
       headers: { ...request.headers, 'X-Special-Login': build.HEADER_X_SPECIAL_LOGIN },
     }).catch(reportAndReject);
-    const headers = { Authorization: `Bearer ${await tokenOf(answer)}` };
-    return dispatch(getProfile({ headers })).catch(reportAndReject);
+    const token = await tokenOf(answer);
+    const user = await dispatch(() => askForUser({ headers: { Authorization: `Bearer ${token}` } })).catch(
+      reportAndReject,
+    );
+    const { id, phone } = createProfile(user);
+    const absent = await getAbsentUserId();
+    // Before anything is stored: a login forgets the open payments of whoever was here before.
+    if (absent && absent !== id) throw new OtherOwner(phone, logIn(user, token));
+    return dispatch(logIn(user, token)).catch(reportAndReject);
   };
 
 type LanguageRequest = WithBody<{ id: string | number; language_setting: Language }>;

@@ -69,7 +69,7 @@ it('signs out once when several answers end the session together', async () => {
     lbo: { currentLocation: { city: '' } },
     setting: { isOnboardingEnabled: false },
   });
-  expect(await asyncStore.getAllKeys()).toEqual(['version', 'language', 'isOnboardingDisabled']);
+  expect(await asyncStore.getAllKeys()).toEqual(['version', 'language', 'endedSessionOf', 'isOnboardingDisabled']);
 });
 
 it('leaves a guest where they are', async () => {

@@ -1,6 +1,7 @@
 import { anonymiseReports } from '@/analytics/anonymise';
 import { disownPendingRequests } from '@/api/staleRequests';
 import { restoreDeeds, showPopup } from '@/components';
+import type { TextKey } from '@/languages/types';
 import { asyncStore, clearCookies, deleteAllPhotos, networkMeter } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
@@ -17,11 +18,14 @@ import { setLanguage } from '@/store/slices/profile';
 import { setReferral } from '@/store/slices/referral';
 import { clearGuestEntryPoints, setOnboardingState } from '@/store/slices/setting';
 import { store } from '@/store/store';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import { mixtapeDistroy } from '@/utils/mixtapePlayerHelper';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import {
   clearAllDataFromLocalStorage,
+  getBearerTokenFromLocalStorage,
+  getEndedSessionOwner,
+  setEndedSessionOwner,
   setLanguageToLocalStorage,
   setOnboardingStatusToLocalStorage,
 } from '@/utils/storage';
@@ -116,14 +120,20 @@ export const forgetReplacedUser =
     await forgetStored(personalKeys.filter(key => !(cameFromProvider && key === 'ciamAccessToken')));
   };
 
+/** Who has not signed out, but has to log in: the server has ended their session, or their profile did not come. */
+export const getAbsentUserId = async () =>
+  (await getBearerTokenFromLocalStorage()) ? asyncStore.get('profile') : getEndedSessionOwner();
+
+/** A start can find the session ended before it knows the user. Ask before the storage is cleared. */
+const getUserId = async ({ profile }: RootState) =>
+  Number(profile.id) ? String(profile.id) : asyncStore.get('profile');
+
 /** For a way out after which the same user may come back. By the id the next login knows whether the deeds are theirs. */
 export const keepingDeeds =
   (leave: Thunk, isKept: (deed: string) => boolean = () => true): Thunk =>
   async (dispatch, getState) => {
-    const { api, profile } = getState();
-    // A start can find the session ended before it knows the user.
-    const userId = Number(profile.id) ? String(profile.id) : asyncStore.get('profile');
-    const kept = Object.entries(api.deedMarks).filter(([deed, mark]) => mark && isKept(deed));
+    const userId = getUserId(getState());
+    const kept = Object.entries(getState().api.deedMarks).filter(([deed, mark]) => mark && isKept(deed));
     await dispatch(leave);
     const owner = await userId;
     if (!owner || kept.length === 0) return;
@@ -137,11 +147,25 @@ const clearSession: Thunk = async (dispatch, getState) => {
   await setLanguageToLocalStorage(getState().profile.languagePreference);
 };
 
+/** For whoever has not signed out by themselves. The welcome page alone would take them for new. */
+export function askToLogIn(desc: TextKey) {
+  const login = { name: RouteConstant.AUTHMENU, params: { isLogin: true } };
+  AppRouteReset({ index: 1, routes: [{ name: RouteConstant.ONBOARDING }, login] });
+  store.dispatch(showPopup({ title: 'title.relink', desc }));
+}
+
+async function forgetEndedSession() {
+  const userId = getUserId(store.getState());
+  await store.dispatch(keepingDeeds(clearSession));
+  const owner = await userId;
+  if (owner) await setEndedSessionOwner(owner);
+}
+
 async function signOut() {
   const { api, profile, deeplink } = store.getState();
   // Not the stored token: the start's first requests go out without it, and their refusal says nothing of it.
   const wasSignedIn = profile.bearerToken;
-  if (wasSignedIn) await store.dispatch(keepingDeeds(clearSession));
+  if (wasSignedIn) await forgetEndedSession();
   else void mixtapeDistroy();
   await setOnboardingStatusToLocalStorage({ isOnboardingDisabled: true });
   store.dispatch(setOnboardingState(false));
@@ -149,9 +173,7 @@ async function signOut() {
   // The link that has started the app does not end with the session of an earlier run. The page in front is about to go.
   if (deeplink.url && !store.getState().deeplink.url) store.dispatch(setDeeplinkUrl(deeplink.url));
   if (!api.isTokenUncertain) return AppRouteReset({ index: 0, routes: [{ name: RouteConstant.SPLASHSCREEN }] });
-  const login = { name: RouteConstant.AUTHMENU, params: { isLogin: true } };
-  AppRouteReset({ index: 1, routes: [{ name: RouteConstant.ONBOARDING }, login] });
-  store.dispatch(showPopup({ title: 'title.relink', desc: 'popup.desc.tokenLost' }));
+  askToLogIn('popup.desc.tokenLost');
 }
 
 let signingOut: Promise<void> | undefined;

@@ -1,6 +1,6 @@
 import { isRecord } from '@/api/answers';
-import { showPopup } from '@/components';
-import { postProfileEnrichment } from '@/features/account/actions';
+import { holdingBackKey, showPopup } from '@/components';
+import { OtherOwner, postProfileEnrichment } from '@/features/account/actions';
 import { toggleLiveChat } from '@/features/chat/liveChatActions';
 import type { TextKey } from '@/languages/types';
 import { AppGetCurrentPage, AppGoBack, AppRouteNavigate } from '@/navigation/reference';
@@ -9,7 +9,7 @@ import { setLoading } from '@/store/slices/modal';
 import type { ProfileRecord } from '@/store/slices/profile';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { isCelluler } from '@/utils/networkInfo';
-import { getBearerTokenFromLocalStorage } from '@/utils/storage';
+import { phoneText } from '@/utils/phoneNumbers';
 import { postAuthHandler, subscribeUserToPush, type LoginOrigin } from './afterLogin';
 import { showRoduzLegacyErrorPopup, type LegacyErrorType } from './legacyErrorPopup';
 import { getPublicAddress } from './publicAddress';
@@ -45,13 +45,33 @@ const legacyRefusals = new Map<string, LegacyErrorType>([
   ['ERRLG033', 'failed-system-try-via-sms'],
 ]);
 
+/** Only over the menu, which is what makes a new number's account. */
+function typeNumber({ isSelectBundle }: LoginOrigin) {
+  if (AppGetCurrentPage() !== RouteConstant.AUTHMENU) return;
+  AppRouteNavigate(RouteConstant.MSISDNAUTH, { isLogin: true, isSelectBundle });
+}
+
 /** A refusal that a one-time code would not get round is explained; everything else goes on to the code. */
-function loginEnrichmentErrorHandler(dispatch: AppDispatch, { isSelectBundle }: LoginOrigin, error?: unknown) {
+function loginEnrichmentErrorHandler(dispatch: AppDispatch, origin: LoginOrigin, error?: unknown) {
   dispatch(setLoading(false));
   const code = isRecord(error) && error.status === 0 ? String(error.result_code) : '';
   const refusal = refusals.get(code);
 
-  if (refusal) {
+  if (error instanceof OtherOwner) {
+    dispatch(
+      showPopup({
+        type: 'unknown',
+        title: 'popup.title.otherOwner',
+        // Split over two lines, a number reads as two.
+        titleParams: { phone: phoneText(error.phone).replaceAll(' ', '\u00a0') },
+        desc: 'popup.desc.otherOwner',
+        leftButtonTitle: 'welcome.button.login',
+        rightButtonTitle: 'button.otherNumber',
+        onPressLeft: () => dispatch(holdingBackKey(finishLogin(error.logIn, origin))),
+        onPressRight: () => typeNumber(origin),
+      }),
+    );
+  } else if (refusal) {
     dispatch(
       showPopup({
         type: refusal.type,
@@ -63,11 +83,24 @@ function loginEnrichmentErrorHandler(dispatch: AppDispatch, { isSelectBundle }: 
     );
   } else if (legacyRefusals.has(code)) {
     showRoduzLegacyErrorPopup({ type: legacyRefusals.get(code), reqSetPopUp: popup => dispatch(showPopup(popup)) });
-  } else if (AppGetCurrentPage() === RouteConstant.AUTHMENU) {
-    // Only over the menu, which is what makes a new number's account.
-    AppRouteNavigate(RouteConstant.MSISDNAUTH, { isLogin: true, isSelectBundle });
+  } else {
+    typeNumber(origin);
   }
 }
+
+const finishLogin =
+  (logIn: Thunk<ProfileRecord>, origin: LoginOrigin): Thunk =>
+  async dispatch => {
+    // `postAuthHandler` lowers it on its way to the next page, or the refusal.
+    dispatch(setLoading(true));
+    try {
+      await dispatch(logIn);
+      void dispatch(subscribeUserToPush());
+      await dispatch(postAuthHandler(origin));
+    } catch (error) {
+      loginEnrichmentErrorHandler(dispatch, origin, error);
+    }
+  };
 
 /** Logs in the number that the mobile network knows this phone by. */
 export const logInBySim = (): Thunk<ProfileRecord> => async dispatch => {
@@ -77,17 +110,7 @@ export const logInBySim = (): Thunk<ProfileRecord> => async dispatch => {
 
 export const loginEnrichmentHandler =
   (origin: LoginOrigin): Thunk =>
-  async (dispatch, getState) => {
-    // `postAuthHandler` lowers it on its way to the next page, or the refusal.
-    dispatch(setLoading(true));
-    // Whose profile did not come at the start may be somebody else than the owner of the SIM.
-    const mayBeOther = !getState().profile.bearerToken && (await getBearerTokenFromLocalStorage());
-    if (mayBeOther || !(await isCelluler())) return loginEnrichmentErrorHandler(dispatch, origin);
-    try {
-      await dispatch(logInBySim());
-      void dispatch(subscribeUserToPush());
-      await dispatch(postAuthHandler(origin));
-    } catch (error) {
-      loginEnrichmentErrorHandler(dispatch, origin, error);
-    }
+  async dispatch => {
+    if (await isCelluler()) await dispatch(finishLogin(logInBySim(), origin));
+    else typeNumber(origin);
   };

@@ -1,13 +1,19 @@
 import { waitFor } from '@testing-library/react-native';
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { resetStore, type StatePatch } from '@test/resetStore';
+import { API } from '@/api/API';
+import { lastingMark, markDeed } from '@/components';
+import { getProfile } from '@/features/account/actions';
+import { getCiamLogin } from '@/features/auth/identityActions';
+import { leaveAccount } from '@/features/auth/signOut';
 import { getFeatureStatus, getStatus } from '@/features/settings/actions';
 import { getConnection } from '@/libraries/connection';
 import { getDeviceLanguage } from '@/libraries/device';
 import { asyncStore } from '@/libraries/keyValue';
+import { doNothing } from '@/store/shapes';
 import { setDeedMark } from '@/store/slices/api';
 import { store } from '@/store/store';
-import { getBearerTokenFromLocalStorage } from '@/utils/storage';
+import { getBearerTokenFromLocalStorage, getOpenDeeds } from '@/utils/storage';
 import { appSettingsOf } from '../../../sandbox/features/appSettings';
 import { networkOf } from '../../../sandbox/features/enrichment';
 import { ok, refuse } from '../../../sandbox/kit';
@@ -118,7 +124,8 @@ it('keeps the stored session when a request that did not carry it is refused', a
 it('lands nobody on a home page whose session ends with the answer for the switches', async () => {
   await restart(active);
   backend.fail('getFeatureStatus', { body: { status: 1003 }, delay: 50 });
-  expect(await start()).toEqual(['ONBOARDING']);
+  expect(await start()).toBeUndefined();
+  expect(store.getState().popup.title).toBe('title.relink');
 });
 
 it('does not speak for a user whose profile it could not load', async () => {
@@ -193,6 +200,61 @@ describe('the network login', () => {
     expect(await start()).toEqual(['ONBOARDING']);
     expect(asked()).not.toContain('postEnrichment');
     expect(await getBearerTokenFromLocalStorage()).toBeTruthy();
+  });
+});
+
+describe('on mobile data', () => {
+  const { friend, legacy } = demoNumbers;
+  const unknown = '6281234567890';
+
+  const tokenOf = (phone: string) => backend.accounts.issueToken(backend.accounts.get(phone));
+  const bearing = (token: string) => ({ headers: { Authorization: `Bearer ${token}` } });
+  const logInByCode = (phone: string) => store.dispatch(getProfile(bearing(tokenOf(phone))));
+  const logInByGoogle = () => store.dispatch(getCiamLogin(bearing(tokenOf(active))));
+  const signOut = () => store.dispatch(leaveAccount());
+
+  async function losePayingSession() {
+    const { token } = await backend.signIn();
+    await store.dispatch(markDeed('payment:A-1', lastingMark({ orderId: 'A-1' })));
+    backend.accounts.revokeToken(token);
+  }
+  const endInUse = () => losePayingSession().then(() => API.getProfile());
+  async function endAtStart() {
+    await losePayingSession();
+    resetStore();
+    await start();
+  }
+
+  async function comeBack(logIn: () => Promise<unknown>) {
+    await endInUse();
+    await logIn();
+    await signOut();
+  }
+
+  it.each<[way: string, sim: string, outcome: 'logged in' | 'asked', before: () => unknown]>([
+    ['a first start', friend, 'logged in', doNothing],
+    ['an own sign-out', friend, 'logged in', () => backend.signIn().then(signOut)],
+    ['a session of a SIM from a counter', legacy, 'logged in', () => logInByCode(legacy)],
+    ['a session that has ended in use', active, 'logged in', endInUse],
+    ['a session that has ended in use', friend, 'asked', endInUse],
+    ['a session that has ended in use', unknown, 'asked', endInUse],
+    ['a session that has ended at a start', active, 'logged in', endAtStart],
+    ['a session that has ended at a start', friend, 'asked', endAtStart],
+    ['such an end and a start that has asked', friend, 'asked', () => endInUse().then(start)],
+    ['such an end, a login by code and a sign-out', friend, 'logged in', () => comeBack(() => logInByCode(registered))],
+    ['such an end, a social login and a sign-out', friend, 'logged in', () => comeBack(logInByGoogle)],
+  ])('after %s the owner of the SIM %s is %s', async (_, sim, outcome, before) => {
+    connect('cellular');
+    networkOf(backend.world).phone = sim;
+    await before();
+    resetStore();
+    await clearLegacyAccount();
+    await start();
+
+    const { profile, popup } = store.getState();
+    const isAsked = outcome === 'asked';
+    expect([profile.phone, popup.isShow && popup.title]).toEqual(isAsked ? ['', 'title.relink'] : [sim, false]);
+    if (isAsked) expect(await getOpenDeeds()).toHaveProperty(['payment:A-1']);
   });
 });
 

@@ -2,12 +2,14 @@ import { Analytic } from '@/analytics/Analytic';
 import { hasTimedOut } from '@/api/failures';
 import type { RequestPayload } from '@/api/types';
 import { getProfile } from '@/features/account/actions';
+import { askToLogIn } from '@/features/account/session';
 import { getStatus } from '@/features/settings/actions';
 import { getReferralContent } from '@/features/loyalty/referralActions';
 import type { PlainRouteName } from '@/navigation/routes';
 import type { ProfileRecord } from '@/store/slices/profile';
 import { setStartAnswers } from '@/store/slices/setting';
 import type { RootState, Thunk } from '@/store/types';
+import { getEndedSessionOwner } from '@/utils/storage';
 import { handleAsync, orAfter } from '@/utils/values';
 import { landingOf } from './landing';
 import { restoreStoredState } from './storedState';
@@ -49,7 +51,7 @@ const loadPendingReferral = (): Thunk => async (dispatch, getState) => {
 
 /**
  * Finds out where the user starts. Answers nothing once the splash has gone or maintenance is on: any answer may
- * bring either about, so it looks again after each.
+ * bring either about, so it looks again after each. Whose session the server has ended it leads to the login itself.
  */
 export const startUp =
   (hasSplashGone: () => boolean): Thunk<PlainRouteName[] | undefined> =>
@@ -68,9 +70,14 @@ export const startUp =
     // The network may know the phone by another number than that of the session, whose profile did not come.
     const loaded = restored ?? ((await hasStoredSession()) ? undefined : await dispatch(logInByNetwork()));
     await invitation;
+    const hasSessionEnded = Boolean(await getEndedSessionOwner());
     if (isCalledOff()) return undefined;
 
     if (loaded) announceUser(loaded);
     else dispatch(setStartAnswers({ status: undefined }));
+    if (hasSessionEnded) {
+      askToLogIn('popup.desc.sessionEnded');
+      return undefined;
+    }
     return landingOf(loaded ?? knownUser(getState()), getState().referral);
   };

@@ -56,6 +56,7 @@ export const buttonTexts = {
   'button.okay': { id: 'Oke', en: 'Okay' },
   'button.okeReady': { id: 'Kirim', en: 'Send' },
   'button.openSettings': { id: 'Buka Pengaturan', en: 'Open Settings' },
+  'button.otherNumber': { id: 'Pakai Nomor Lain', en: 'Use Another Number' },
   'button.otherPaymentMethod': { id: 'Metode Lain', en: 'Other Methods' },
   'button.packageSubscription': { id: 'Langganan Paket', en: 'Subscribe' },
   'button.rate': { id: 'Kasih Nilai', en: 'Rate Us' },

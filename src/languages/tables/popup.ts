@@ -248,6 +248,10 @@ export const popupTexts = {
     id: 'Pembayaran di dompet yang tadi kamu buka masih bisa jalan. Kalau udah bayar di sana, tunggu sebentar. Kalau belum, tekan bayar lagi, dan yang tadi jangan dilanjutin, ya.',
     en: "The payment in the wallet you opened before can still go through. If you have paid there, wait a moment. If not, press pay again, and don't finish the first one.",
   },
+  'popup.desc.otherOwner': {
+    id: 'Itu nomor SIM di HP ini. Kalau bukan nomormu, masuk pakai nomor lain, ya.',
+    en: "That's the number of the SIM in this phone. If it isn't yours, use another number.",
+  },
   'popup.desc.otpAttemptMaxReqMisdn': {
     id: 'Kamu bisa minta kode baru dalam {time}.',
     en: 'You can request a new code in {time}.',
@@ -460,6 +464,10 @@ export const popupTexts = {
     id: 'Coba lagi nanti, atau chat Miora biar dibantu cek data registrasimu.',
     en: 'Try again later, or chat with Miora to have your registration checked.',
   },
+  'popup.desc.sessionEnded': {
+    id: 'Sesimu udah berakhir. Masuk pakai akunmu buat lanjut, ya.',
+    en: 'Your session has ended. Sign in to your account to carry on.',
+  },
   'popup.desc.tokenLost': {
     id: 'Koneksimu terputus di tengah jalan, jadi kamu perlu masuk lagi.',
     en: 'Your connection dropped halfway, so you need to sign in again.',
@@ -521,6 +529,7 @@ export const popupTexts = {
   'popup.title.numberKelvoWrong': { id: 'Nomor ini gak bisa dipakai', en: "We can't use this number" },
   'popup.title.numberSimilar': { id: 'Eh, itu nomor kamu sendiri', en: "That's your own number" },
   'popup.title.orderTimeout': { id: 'Antreannya lagi panjang', en: "We're extra busy right now" },
+  'popup.title.otherOwner': { id: 'Masuk dengan {phone}?', en: 'Sign in with {phone}?' },
   'popup.title.otherPaymentWaiting': { id: 'Pembayaran lain masih berjalan', en: 'Another payment is still waiting' },
   'popup.title.otpAttemptMaxReqMisdn': {
     id: 'Kamu udah {max_retry}x minta kode OTP',

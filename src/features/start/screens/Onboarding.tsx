@@ -2,11 +2,13 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSwitch } from '@/features/settings/switches';
 import { openLink } from '@/libraries';
+import { isRouteOpen } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { getEndedSessionOwner } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
-import { sheet, Theme, useForeground, useLoad } from '@/components';
+import { sheet, Theme, useForeground, useLoad, useUntilInFront } from '@/components';
 import { resumeSession } from '../resumeSession';
 import { hasStoredSession } from '../user';
 import { OnboardingBackground } from '../views/OnboardingBackground';
@@ -35,7 +37,12 @@ export function Onboarding({ navigation }: ScreenProps<'ONBOARDING'>) {
   const [viewer, setViewer] = useState<{ page: LegalPage; isOpen: boolean }>({ page: 'termsOfService', isOpen: false });
 
   useEffect(() => reportWelcome(), []);
-  usePendingLink('ONBOARDING', resumeSession);
+  const untilInFront = useUntilInFront();
+  usePendingLink('ONBOARDING', async () => {
+    await resumeSession();
+    // The home page of whoever has been asked to log in again will open it.
+    if (isRouteOpen('AUTHMENU') && (await getEndedSessionOwner())) await untilInFront();
+  });
   // Its user is here only because the profile did not come, and gets no slides for newcomers.
   const isAccountLost = useLoad(() => hasStoredSession()).data === true;
   // Not over another page: it would take a guest's choice or a login away.
