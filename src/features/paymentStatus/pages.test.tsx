@@ -3,6 +3,7 @@ import { sampleDetail, sampleItem } from '@test/orderSamples';
 import { renderWithStore } from '@test/renderWithStore';
 import type { PageProfile } from '@/features/receipts/pageProps';
 import { receiptLines, type ReceiptKind } from '@/features/receipts/receiptLines';
+import { Total } from '@/features/receipts/Total';
 import { transformText } from '@/languages/languageHelper';
 import type { TextKey } from '@/languages/types';
 import type { OrderDetail } from '@/store/slices/order';
@@ -62,13 +63,15 @@ describe('the lines of a receipt', () => {
   });
 
   test.each([
-    ['10', '2', 12_345, 1234.5],
+    ['10', '2', 12_345, '-Rp 1.234,5'],
     ['10', '2', undefined, '10%'],
-    ['5000', '1', 50_000, 5000],
+    ['5000', '1', 50_000, '-Rp 5.000'],
     [0, '2', 50_000, 'free'],
-  ])('a voucher of %s, type %s, on %s', (discount_value, discount_value_type, item_amount, price) => {
+  ])('a voucher of %s, type %s, on %s', async (discount_value, discount_value_type, item_amount, shown) => {
     const order = sampleDetail({ items: [], item_amount, voucher: { data: { discount_value, discount_value_type } } });
-    expect(receiptLines('renew', { orderDetail: order })).toMatchObject([{ price }]);
+    await renderWithStore(<Total kind="renew" orderDetail={order} />);
+    await fireEvent.press(screen.getByTestId('DetailPaymentId'));
+    expect(screen.getByText(shown)).toBeTruthy();
   });
 });
 

@@ -16,7 +16,7 @@ function Line({ line }: { line: ReceiptLine }) {
         {line.name}
       </Text>
       <Text translate={false} color={Color.freshOrange125}>
-        {typeof line.price === 'string' ? line.price : formatToRupiah(line.price)}
+        {typeof line.price === 'string' ? line.price : formatToRupiah(-line.price)}
       </Text>
     </View>
   );

@@ -52,7 +52,7 @@ function PriceSummary({ summary: { count, subtotal, shippingFee, discount, total
       <Text md bold role="heading" text="newCheckout.summaryList" />
       {row(count > 1 ? 'newCheckout.summaryTotalMany' : 'newCheckout.summaryTotal', subtotal)}
       {shippingFee > 0 && row('newCheckout.shippingFee', shippingFee)}
-      {discount > 0 && row('newCheckout.discount', discount, Color.freshOrange125)}
+      {discount > 0 && row('newCheckout.discount', -discount, Color.freshOrange125)}
       <View style={layout.rule} />
       <View style={layout.spread}>
         <Text bold text="newCheckout.total" />
