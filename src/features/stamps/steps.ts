@@ -45,6 +45,7 @@ const unavailable = () =>
     iconLeft: 'kv-info',
     title: 'Oups, Fitur tidak tersedia untuk saat ini...',
     translate: false,
+    multiline: true,
     duration: 3000,
   });
 

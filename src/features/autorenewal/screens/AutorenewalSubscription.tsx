@@ -34,7 +34,8 @@ export function AutorenewalSubscription({ navigation, route }: ScreenProps<'AUTO
 
   function onUnsubscribed() {
     load.reload();
-    dispatch(showToast({ iconLeft: 'kv-info', title: 'autorenewal.subsDeactivated', translate: true, duration: 3000 }));
+    const title = 'autorenewal.subsDeactivated';
+    dispatch(showToast({ iconLeft: 'kv-info', title, translate: true, multiline: true, duration: 3000 }));
   }
 
   function content() {
