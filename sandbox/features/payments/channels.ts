@@ -38,13 +38,18 @@ const bank = (name: string, colour: string, prefix: string): Channel => ({
   minutes: 180,
 });
 
+export const rupiah = (amount: number) => `Rp ${String(amount).replace(/\B(?=(\d{3})+$)/g, '.')}`;
+
 const till = (name: string, colour: string, prefix: string, fee: number): Channel => ({
   name,
   colour,
   prefix,
   fee,
   category: 'tunai',
-  about: [`Tunjukkan kode bayarmu di kasir ${name}.`, `Show your payment code at the ${name} till.`],
+  about: [
+    `Tunjukkan kode bayarmu di kasir ${name}. Ada biaya admin ${rupiah(fee)}.`,
+    `Show your payment code at the ${name} till, which adds a fee of ${rupiah(fee)}.`,
+  ],
   minimum: 10_000,
   minutes: 180,
 });
@@ -106,5 +111,3 @@ export const categoryTitles: Record<Channel['category'], Words> = {
   va: ['Transfer Bank', 'Bank Transfer'],
   tunai: ['Tunai', 'Cash'],
 };
-
-export const rupiah = (amount: number) => `Rp ${String(amount).replace(/\B(?=(\d{3})+$)/g, '.')}`;
