@@ -1,3 +1,4 @@
+import { daysText } from '@/features/orders/ownSize';
 import { transformText } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
 import type { Bilingual } from '@/store/shapes';
@@ -12,9 +13,6 @@ type ToppingValidity = { validity?: number; displayValidity?: Bilingual };
 /** A build-your-own package keeps the server's text of its first size, whatever size was built since. */
 export const quotaText = ({ data, displayData, isBYOP }: Quota) =>
   isBYOP || isEmpty(displayData) ? `${formatBytes(data, 0, false)} GB` : String(displayData);
-
-export const daysText = (days: number, language: Language) =>
-  `${days} ${transformText(days > 1 ? 'text.days' : 'text.day', language)}`;
 
 export const validityText = ({ validity = 0, displayValidity }: Validity, language: Language) =>
   isEmpty(displayValidity) ? daysText(validity, language) : String(displayValidity);

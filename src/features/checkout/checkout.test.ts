@@ -74,12 +74,13 @@ describe('what is shown', () => {
       reduced,
       sampleItem({ plan_id: 8, plan_type: 'addon' }),
       sampleItem({ plan_id: 2, plan_type: 'package-byo' }),
+      { ...sampleItem({ plan_id: 2, plan_type: 'package-byo' }), data: 20, validity: 3 },
       sampleItem({ plan_id: 1, is_nontelco: '1' }),
     ];
     const groups = groupItems(items.map(item => convertItem(item, shelves, 'en')));
     expect(groups.map(({ plan_type, items }) => [plan_type, ...items.map(item => item.quota)])).toEqual([
       ['nontelco', undefined],
-      ['package', '7 GB', '10 GB'],
+      ['package', '7 GB', '10 GB', '20 GB'],
       ['addon', '2 GB'],
     ]);
     expect(groups[2].items[0].validity).toBe('One night');

@@ -1,5 +1,6 @@
 import { quotaText, toppingQuotaText, validityText } from '@/features/catalogue/displayTexts';
 import { loweringVoucher, voucherDiscount, wholeAmount } from '@/features/orders/amounts';
+import { orderedSize } from '@/features/orders/ownSize';
 import type { Language } from '@/languages/types';
 import type { BundleItem, CatalogItem, ToppingItem } from '@/store/catalogueRecords';
 import type { NonTelcoItem, NonTelcoMap } from '@/store/nonTelcoRecords';
@@ -54,6 +55,8 @@ type Described = Partial<Pick<BundleItem, 'data' | 'displayData' | 'isBYOP' | 'v
 const NO_SALE: Pick<Shelves, 'packageDataFS' | 'toppingDataFS'> = { packageDataFS: {}, toppingDataFS: {} };
 
 function recordOf(item: OrderDetailItem, shelves: Shelves): Described | undefined {
+  const size = orderedSize(item);
+  if (size) return { ...size, isBYOP: true };
   const id = item.plan_id;
   const type = groupTypeOf(item);
   // A plan may be on both shelves, and only the line knows where it was taken from.

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Color, Icon, Image, METRICS, moderateScale, sheet, Text } from '@/components';
-import { daysText } from '@/features/catalogue/displayTexts';
+import { daysText } from '@/features/orders/ownSize';
 import { useLanguage } from '@/store/hooks';
 
 type PromoItem = Record<'title' | 'expired' | 'image' | 'backgroundColor', string> &

@@ -1,9 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Color, FONTS, Icon, Image, METRICS, moderateScale, Pressable, ProgressBar, sheet, Text } from '@/components';
+import { daysText } from '@/features/orders/ownSize';
 import type { Language } from '@/languages/types';
 import type { FlashSaleBanner, FlashSaleItem } from '@/store/slices/flashsale';
-import { daysText, quotaText } from '../displayTexts';
+import { quotaText } from '../displayTexts';
 import { useHasSaleOpened } from '../flashSale/countdown';
 import { stockOf } from '../flashSale/stock';
 import { Card } from './parts/Card';

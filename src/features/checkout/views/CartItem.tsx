@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { Color, Image, METRICS, moderateScale, Number, Pressable, sheet, Text } from '@/components';
+import { Color, Image, METRICS, moderateScale, Number, Pressable, sheet } from '@/components';
 import type { BasketLine } from '@/features/orders/basket/basketLines';
+import { LineName } from '@/features/orders/views/LineName';
 import { transformText } from '@/languages/languageHelper';
 import { useLanguage } from '@/store/hooks';
 
@@ -12,9 +13,7 @@ export function CartItem({ line, underline, onPressRemove }: Props) {
 
   return (
     <View style={[styles.row, underline && styles.underlined]}>
-      <Text translate={false} style={styles.name}>
-        {name}
-      </Text>
+      <LineName name={name} size={line.size} />
       <Number currency bold value={line.price} textProps={{ md: false }} style={styles.price} />
       <Pressable
         name={`CartRemove-${line.kind}-${line.key}`}
@@ -37,7 +36,6 @@ const styles = sheet({
     paddingVertical: METRICS.gutter.xs,
   },
   underlined: { borderBottomWidth: 1, borderBottomColor: Color.grey15 },
-  name: { flex: 1 },
   price: { flexShrink: 0 },
   remove: { padding: moderateScale(5), borderRadius: moderateScale(11), backgroundColor: Color.freshOrange100 },
   minus: { width: moderateScale(12), height: moderateScale(12) },

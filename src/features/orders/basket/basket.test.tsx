@@ -81,6 +81,16 @@ describe('the basket sheet', () => {
     expect(shown('BasketTotal')).toBe(total);
   });
 
+  test("tells the size of a package of the user's own making as ordered, whatever the sliders have made since", async () => {
+    const own = { 2: aPackage({ id: 2, title: 'Racik Sendiri', isBYOP: true, data: 10, validity: 30 }) };
+    const basket = { packageData: own, selectedPackage: { 2: true } };
+    const ordered = { ...item('package-byo', 2, 42_000), data: 5, validity: 1 };
+    const { rerender } = await renderWithStore(<ModalCartRoduz visible {...basket} />);
+    expect(screen.getByText('10 GB | 30 Hari')).toBeTruthy();
+    await rerender(<ModalCartRoduz visible {...basket} orderDetail={sampleDetail({ items: [ordered] })} />);
+    expect(screen.getByText('5 GB | 1 Hari')).toBeTruthy();
+  });
+
   test('takes the voucher off what has to be paid, also while lines are taken out', async () => {
     const data = { discount_value: '10', discount_value_type: '2', minimum_payment: 65_000 };
     const orderDetail = { ...joining, voucher: { code: 12000, data }, item_amount: 85_000, payment_amount: 88_500 };

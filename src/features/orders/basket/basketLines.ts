@@ -4,6 +4,7 @@ import type { Bilingual } from '@/store/shapes';
 import type { FlashSaleItem } from '@/store/slices/flashsale';
 import type { OrderCart, SelectionMap } from '@/store/slices/order';
 import { wholeAmount } from '../amounts';
+import type { OwnSize } from '../ownSize';
 
 /** What is chosen, and the catalogues that name and price it. */
 export interface Basket {
@@ -26,9 +27,14 @@ export const LINE_KINDS = ['nontelco', 'package', 'addon', 'credit'] as const;
 export type LineKind = (typeof LINE_KINDS)[number];
 
 /** A credit has no name of its own. */
-export type BasketLine = { kind: LineKind; key: string; name?: string; price: number };
+export type BasketLine = { kind: LineKind; key: string; name?: string; size?: OwnSize; price: number };
 
-export type Priced = { title?: string | Bilingual; price?: number; value?: number | string };
+export type Priced = Partial<OwnSize> & {
+  title?: string | Bilingual;
+  price?: number;
+  value?: number | string;
+  isBYOP?: boolean;
+};
 
 type Group = [selection: object | null | undefined, catalogue: Record<string, Priced> | undefined];
 
@@ -44,6 +50,7 @@ function linesOf(kind: LineKind, language: keyof Bilingual, ...groups: Group[]):
     kind,
     key,
     name: typeof record.title === 'object' ? record.title?.[language] : record.title,
+    size: record.isBYOP ? { data: record.data ?? 0, validity: record.validity ?? 0 } : undefined,
     price: priceOf(record),
   }));
 }

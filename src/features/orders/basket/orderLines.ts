@@ -12,6 +12,7 @@ import {
 } from '@/utils/constants/orders';
 import { isEmpty } from '@/utils/values';
 import { wholeAmount } from '../amounts';
+import { orderedSize } from '../ownSize';
 import { totalOfLines, type BasketLine, type LineKind } from './basketLines';
 
 export type OrderLine = BasketLine & { item: OrderDetailItem };
@@ -34,6 +35,7 @@ export const orderLines = (detail?: OrderDetail | null) =>
     kind: kindOf(item),
     key: String(item.plan_type === CREDIT ? item.plan_price : item.plan_id),
     name: item.plan_name,
+    size: orderedSize(item),
     price: wholeAmount(item.plan_price),
   }));
 

@@ -5,6 +5,7 @@ import { transformText } from '@/languages/languageHelper';
 import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
 import type { BasketLine, LineKind } from '../basket/basketLines';
+import { LineName } from './LineName';
 
 const titles: Record<LineKind, TextKey> = {
   nontelco: 'nontelco.basket.title',
@@ -45,9 +46,7 @@ export function CardItemCart<Line extends BasketLine>({ type, lines, isEdit, isV
         const amount = <Number currency bold value={line.price} textProps={{ md: false }} />;
         return (
           <View key={`${line.key}-${index}`} style={styles.row}>
-            <Text translate={false} numberOfLines={type === 'nontelco' ? 2 : 1} style={styles.name}>
-              {name}
-            </Text>
+            <LineName name={name} size={line.size} numberOfLines={type === 'nontelco' ? 2 : 1} />
             {isEdit ? (
               <Pressable
                 name={`BasketLine-${type}-${line.key}`}
@@ -76,5 +75,4 @@ export function CardItemCart<Line extends BasketLine>({ type, lines, isEdit, isV
 const styles = sheet({
   section: { paddingTop: moderateScale(10) },
   row: { flexDirection: 'row', alignItems: 'center', gap: METRICS.gutter.xs, minHeight: moderateScale(38) },
-  name: { flex: 1 },
 });

@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Color, Icon, Image, METRICS, moderateScale, Number as Amount, sheet, Skeleton, Text } from '@/components';
-import { daysText, quotaText } from '@/features/catalogue/displayTexts';
+import { quotaText } from '@/features/catalogue/displayTexts';
+import { daysText } from '@/features/orders/ownSize';
 import { Card } from '@/features/catalogue/views/parts/Card';
 import type { BundleItem, BundleMap } from '@/store/catalogueRecords';
 import { useLanguage } from '@/store/hooks';

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { Image, METRICS, moderateScale, sheet, width } from '@/components';
+import { Color, Image, METRICS, moderateScale, sheet, width } from '@/components';
 import { Card } from '../parts/Card';
 import { layout } from '../parts/layout';
 import { PillMark, SelectMark } from '../parts/marks';
 import { Blurb, Title } from '../parts/words';
 import type { FormProps } from './forms';
 
-export function BYOBundle({ data, vOdazo, isSelected, onPress }: FormProps) {
+export function BYOBundle({ data, quota, validity, vOdazo, isSelected, onPress }: FormProps) {
   return (
     <Card
       name={vOdazo ? 'VodazoBYOP' : 'RoduzBYOP'}
@@ -17,6 +17,7 @@ export function BYOBundle({ data, vOdazo, isSelected, onPress }: FormProps) {
       <Image source={{ uri: data.img }} resizeMode="contain" style={styles.picture} />
       <View style={styles.words}>
         <Title lines={2}>{data.title}</Title>
+        {isSelected && <Blurb color={Color.black}>{`${quota} | ${validity}`}</Blurb>}
         <Blurb lines={0}>{data.desc}</Blurb>
         {!vOdazo && <PillMark title="button.letsCreatePackage" style={styles.build} />}
       </View>
