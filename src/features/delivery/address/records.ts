@@ -1,5 +1,6 @@
 import type { ServerConditions } from '@/features/orders/couriers/records';
 import { getGoogleAddress, type GeocodingResult } from '@/utils/places';
+import { isEmpty } from '@/utils/values';
 
 export type ZipCodeArea = Record<'kota' | 'kecamatan' | 'kelurahan' | 'kodepos', string> & {
   payment_condition?: ServerConditions | null;
@@ -36,3 +37,6 @@ export type PlaceAddress = ReturnType<typeof mappingAddressDetail>;
 
 /** An address names its place before the first comma. */
 export const placeName = (address?: string) => (address ?? '').split(',')[0].trim();
+
+export const hasAddress = (data?: { address?: string; zipCode?: string }) =>
+  !isEmpty(data?.address) || !isEmpty(data?.zipCode);

@@ -26,8 +26,8 @@ export const locationOf = (incoming: Incoming): DeliveryLocation => ({
   paymentCondition: null,
 });
 
-export const areaText = ({ district, subDistrict, zipCode }: DeliveryLocation) =>
-  zipCode ? [district, subDistrict, zipCode].join(', ') : '';
+export const areaText = ({ district, subDistrict, zipCode }: Partial<DeliveryLocation>) =>
+  zipCode ? [district, subDistrict, zipCode].filter(Boolean).join(', ') : '';
 
 function pinOf({ latlong, address }: DeliveryLocation, incoming: Incoming) {
   // Picking an area forgets the position but not its text.

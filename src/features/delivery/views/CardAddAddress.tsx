@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import { Color, Icon, Image, METRICS, moderateScale, Panel, Pressable, sheet, Text } from '@/components';
 import type { ChosenCourier, DeliveryAddress } from '@/store/slices/order';
 import { isEmpty } from '@/utils/values';
-import { placeName } from '../address/records';
+import { hasAddress, placeName } from '../address/records';
+import { areaText } from '../form/savedAddress';
 import { CourierLogo, CourierWords } from './parts';
 
 interface Props {
@@ -14,7 +15,7 @@ interface Props {
 }
 
 export function CardAddAddress({ data, dataCourier, isShowCourier, onPress, onPressCourier }: Props) {
-  if (!data || (isEmpty(data.address) && isEmpty(data.zipCode))) {
+  if (!data || !hasAddress(data)) {
     return (
       <Panel testID="AddressCard" style={[styles.row, styles.empty]}>
         <View style={styles.words}>
@@ -29,13 +30,16 @@ export function CardAddAddress({ data, dataCourier, isShowCourier, onPress, onPr
     );
   }
 
+  const street = placeName(data.address);
+  const lines = [data.address === street ? '' : data.address, areaText(data)].filter(Boolean);
+
   return (
     <Panel testID="AddressCard">
       <View style={styles.address}>
         <View style={styles.row}>
           <View style={styles.words}>
-            <Text translate={false} md bold numberOfLines={2}>
-              {placeName(data.address)}
+            <Text translate={false} md bold>
+              {street}
             </Text>
           </View>
           <Pressable testID="EditAddress" onPress={() => onPress?.()} style={[styles.pill, styles.editPill]}>
@@ -46,9 +50,11 @@ export function CardAddAddress({ data, dataCourier, isShowCourier, onPress, onPr
         <Text translate={false} color={Color.grey75}>
           {data.phone || ''}
         </Text>
-        <Text translate={false} color={Color.grey75} numberOfLines={2}>
-          {data.address}
-        </Text>
+        {lines.map(line => (
+          <Text key={line} translate={false} color={Color.grey75} numberOfLines={2}>
+            {line}
+          </Text>
+        ))}
         <PinBadge isPinned={!isEmpty(data.latlong)} />
       </View>
       {isShowCourier && (
