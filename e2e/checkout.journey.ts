@@ -100,6 +100,8 @@ test('goods are paid only with a courier that the order has', async ({ app, back
   await closePopup(app);
   await expect(payButton(app)).toBeDisabled();
   await expect(page.getByTestId('AddressCard')).toContainText(demoAddress.address);
+  await expect(page.getByTestId('AddressCard')).toContainText('Tebet, Tebet Timur, 12820');
+  await expect(page.getByTestId('CheckoutMissing')).toContainText('Pilih kurir');
   expect((await app.state()).order.draft.price?.logistic).toBe(0);
 
   await chooseCourier();
@@ -107,6 +109,16 @@ test('goods are paid only with a courier that the order has', async ({ app, back
   await payByCredit(app);
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(charged(backend)).toEqual([108_000]);
+});
+
+test('goods that cannot be sent yet say what is missing, and hold up nothing else', async ({ app, page }) => {
+  await checkOut(app, [shirt, weekly], { noCourier: true });
+  await expect(page.getByTestId('CheckoutMissing')).toContainText('Isi alamat');
+  await expect(payButton(app)).toBeDisabled();
+  await press(app, 'BtnLeaveOutGoods');
+  await expect(total(app)).toHaveText('Rp 25.000');
+  await expect(payButton(app)).toBeEnabled();
+  await expect(page.getByTestId('CheckoutMissing')).toBeHidden();
 });
 
 test('goods that are sold out stop the payment, and leave with their shipping', async ({ app, page }) => {

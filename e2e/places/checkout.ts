@@ -26,7 +26,7 @@ const paying = (ids: string[], extras?: Extras): AppPlace => ({
 export const places: Places = {
   plans: checkout([salePackage, topping], { voucher: demoVouchers.fixed }),
   editing: { ...checkout([shirt, monthly, credit]), params: { isEdit: true }, shows: 'BtnAdd-package' },
-  noAddress: checkout([shirt], { noCourier: true }),
+  noAddress: checkout([shirt, monthly], { noCourier: true }),
   goodsSoldOut: {
     ...paying([shirt, monthly], { variant: demoVariants.soldOutShirt }),
     shows: `BtnRemove-nontelco-${shirt}`,

@@ -122,6 +122,8 @@ export function useEditing({ items, isSoldout, send, leave }: Options) {
       else setMode('edit');
     },
 
+    leaveOutGoods: () => save(edited.filter(item => groupTypeOf(item) !== GOODS)),
+
     add(type: string) {
       reportAdding(type);
       if (type === GOODS && isSoldout) return leave();

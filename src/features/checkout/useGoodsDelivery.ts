@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useHasFocus, useLoad, type useScreenCalls } from '@/components';
+import { hasAddress } from '@/features/delivery/address/records';
 import type { CourierChoice } from '@/features/orders/couriers/choices';
 import { AppGoBack, AppRoutePush } from '@/navigation/reference';
 import type { ScreenNavigation } from '@/navigation/routes';
@@ -9,6 +10,9 @@ import { goodsWeight } from '@/features/orders/placing/shipping';
 import { chooseCourier, dropSoldOutGoods, initDeliveryNonTelco, saveAddress } from './delivery';
 import { loadCheckout } from './loading';
 import type { Editing } from './useEditing';
+
+/** What the goods still need to be sent. */
+export type Missing = 'address' | 'courier';
 
 interface Options {
   navigation: Pick<ScreenNavigation, 'addListener' | 'isFocused'>;
@@ -25,6 +29,8 @@ export function useGoodsDelivery({ navigation, send, afterSaving }: Options) {
   const courier = ordered?.logistic;
   // The card names the place that the goods go to, also where the saved address has changed since.
   const address = courier?.type && ordered?.address ? { ...saved, ...ordered.address } : saved;
+  const missing: Missing | undefined =
+    !hasGoods || courier?.type ? undefined : hasAddress(address) ? 'courier' : 'address';
   const couriers = useAppSelector(state => state.logistic.data);
   const priceList = useAppSelector(state => state.location.delivery.priceList);
   const hasFocus = useHasFocus();
@@ -44,7 +50,7 @@ export function useGoodsDelivery({ navigation, send, afterSaving }: Options) {
 
   return {
     hasGoods,
-    lacksCourier: hasGoods && !courier?.type,
+    missing,
     card: {
       data: address,
       dataCourier: courier,

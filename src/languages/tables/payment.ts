@@ -31,6 +31,15 @@ export const paymentTexts = {
   'newCheckout.insufficent': { id: 'Saldo tidak mencukupi', en: 'Insufficient balance' },
   'newCheckout.change': { id: 'Ganti', en: 'Change' },
   'newCheckout.pay': { id: 'Bayar', en: 'Pay' },
+  'newCheckout.lacksAddress': {
+    id: 'Isi alamat dulu buat kirim barangnya.',
+    en: 'Add an address for your merchandise.',
+  },
+  'newCheckout.lacksCourier': {
+    id: 'Pilih kurir dulu buat kirim barangnya.',
+    en: 'Choose a courier for your merchandise.',
+  },
+  'newCheckout.leaveOutGoods': { id: 'Tanpa Barang', en: 'Leave It Out' },
   'newCheckout.titleInfoCredit': {
     id: 'Pembayaran dengan pulsa gak dapet kCoin',
     en: 'Payment with credit won’t get kCoin',

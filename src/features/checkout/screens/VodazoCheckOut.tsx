@@ -66,9 +66,12 @@ export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'V
           isMethodPending={isMethodPending}
           address={delivery.hasGoods && <CardAddAddress isShowCourier {...delivery.card} />}
           voucher={voucher.isOffered && <VoucherEntry isNewCheckout {...voucher.card} />}
+          missing={delivery.missing}
           isSoldout={isSoldout}
           isReserving={isReserving}
-          isHeldBack={editing.hasChanges || delivery.lacksCourier || (delivery.hasGoods && (isSoldout || isReserving))}
+          isHeldBack={
+            editing.hasChanges || Boolean(delivery.missing) || (delivery.hasGoods && (isSoldout || isReserving))
+          }
           onPressChange={paying.changeMethod}
           onPressSubmit={() => paying.pay(order.payment_amount)}
         />

@@ -17,10 +17,11 @@ import {
 import { FooterCheckout } from '@/features/orders/views/FooterCheckout';
 import type { TextKey } from '@/languages/types';
 import { PAYMENT_PULSA } from '@/utils/constants';
-import type { Summary } from '../items';
+import { GOODS, type Summary } from '../items';
 import type { ShownMethod } from '../loading';
 import { isBalanceShort, paysFromBalance } from '../paying';
 import type { Editing } from '../useEditing';
+import type { Missing } from '../useGoodsDelivery';
 import { ItemList } from './ItemList';
 import { layout, OrderHeader, Pill } from './parts';
 import { MethodSkeleton } from './placeholders';
@@ -32,6 +33,7 @@ interface Props {
   isMethodPending: boolean;
   address: ReactNode;
   voucher: ReactNode;
+  missing?: Missing;
   isSoldout: boolean;
   isReserving: boolean;
   /** The order cannot be paid as it stands, by any method. */
@@ -81,6 +83,21 @@ function MethodRow({ method, disabled, onPress }: { method: ShownMethod; disable
   );
 }
 
+const missingTexts: Record<Missing, TextKey> = {
+  address: 'newCheckout.lacksAddress',
+  courier: 'newCheckout.lacksCourier',
+};
+
+function MissingNotice({ missing, onLeaveOut }: { missing: Missing; onLeaveOut?: () => unknown }) {
+  return (
+    <View testID="CheckoutMissing" style={[layout.row, layout.method]}>
+      <Icon name="kv-info" color={Color.skyBlue125} />
+      <Text caption lg bold text={missingTexts[missing]} style={layout.words} />
+      {onLeaveOut && <Pill testID="BtnLeaveOutGoods" title="newCheckout.leaveOutGoods" onPress={onLeaveOut} />}
+    </View>
+  );
+}
+
 function UndoToast({ count, onUndo }: { count: number; onUndo: () => unknown }) {
   return (
     <View testID="UndoToast" role="alert" style={[layout.row, styles.toast]}>
@@ -95,6 +112,8 @@ function UndoToast({ count, onUndo }: { count: number; onUndo: () => unknown }) 
 
 export function ViewCheckOutPage(props: Props) {
   const { summary, editing, method, isMethodPending, address, voucher, isSoldout, isReserving, isHeldBack } = props;
+  const { groups, leaveOutGoods } = editing;
+  const missing = groups.some(group => group.plan_type === GOODS) ? props.missing : undefined;
   const canFold = summary.count > 1;
   const isByCredit = method?.type === PAYMENT_PULSA;
   const isMethodUnusable = method !== undefined && (method.isMaintenance || isBalanceShort(method));
@@ -173,10 +192,13 @@ export function ViewCheckOutPage(props: Props) {
         isLoading={isReserving}
         isDisabled={isHeldBack || isMethodUnusable}
         onPress={props.onPressSubmit}
-        renderLastPayment={() => {
-          if (isMethodPending) return <MethodSkeleton />;
-          return method && <MethodRow method={method} disabled={isHeldBack} onPress={props.onPressChange} />;
-        }}
+        renderLastPayment={() => (
+          <>
+            {isMethodPending && <MethodSkeleton />}
+            {method && <MethodRow method={method} disabled={isHeldBack} onPress={props.onPressChange} />}
+            {missing && <MissingNotice missing={missing} onLeaveOut={groups.length > 1 ? leaveOutGoods : undefined} />}
+          </>
+        )}
       />
     </>
   );
