@@ -11,6 +11,7 @@ import { setSelectedTransaction, type TransactionItem, type TransactionRecord } 
 import type { Thunk } from '@/store/types';
 import { PAYMENT_FAILED, PAYMENT_SUCCESS } from '@/utils/constants';
 import { ADDON, CREDIT, PACKAGE } from '@/utils/constants/orders';
+import { getStatusRequestGiftById } from '@/utils/orderStatus';
 import { transactionReport } from './reports';
 
 export type RepeatSource = 'HISTORY' | 'DETAILTRX' | 'DASHBOARD' | 'HELP' | '';
@@ -109,7 +110,9 @@ export const onPressButtonLastTransaction =
       await dispatch(buyAgain(record)).catch(logFailure);
     } else if (orderType === 'gifting' || orderType === 'p2ptransfer') {
       if (isFromDetail) Analytic.onClickSendAgainDetailTrx(report);
-      const selectedHistoryGifting = { msisdn: record.giftingRecipientNumber, note: record.giftingMessage };
+      // The words of an answered request are the friend's own.
+      const note = getStatusRequestGiftById(record) ? '' : record.giftingMessage;
+      const selectedHistoryGifting = { msisdn: record.giftingRecipientNumber, note };
       AppRouteNavigate('FORMGIFT', { selectedHistoryGifting });
     } else if (orderType === 'autorenewal') {
       if (isFromDetail) Analytic.onClickSetRenewalDetailTrx(report);

@@ -159,16 +159,20 @@ describe('buying again', () => {
     ['Failed', 'VODAZO', true, ['TRANSACTIONHELP']],
     ['Failed', 'GIFTING', true, ['TRANSACTIONHELP']],
     ['Success', 'GIFTING', true, ['FORMGIFT', gift]],
+    ['Success', 'GIFTING', true, ['FORMGIFT', { selectedHistoryGifting: { msisdn: '62851', note: '' } }], 'RG-1'],
     ['Success', 'AUTORENEWAL', true, ['AUTORENEWALSUBSCRIPTIONS']],
     ['Pending', 'VODAZO', false, undefined],
     ['Success', 'P2PTRANSFER', false, ['FORMGIFT', gift]],
-  ])('%s %s, on sale: %s, leads to %j and orders nothing', async (status, order_type, is_repurchase, route) => {
-    const { backend } = await signedIn();
-    const sent = { status, order_type, is_repurchase, gifting_recipient_number: '62851', gifting_message: 'Hai' };
-    const record = transformTransaction(sent);
-    expect(leadsOn(record)).toBe(Boolean(route));
-    await press(record);
-    expect(jest.mocked(AppRouteNavigate).mock.calls).toEqual(route ? [route] : []);
-    expect(backend.requests('createOrder')).toEqual([]);
-  });
+  ])(
+    '%s %s, on sale: %s, leads to %j and orders nothing',
+    async (status, order_type, is_repurchase, route, order_id = 'GF-1') => {
+      const { backend } = await signedIn();
+      const to = { gifting_recipient_number: '62851', gifting_message: 'Hai' };
+      const record = transformTransaction({ status, order_type, is_repurchase, order_id, ...to });
+      expect(leadsOn(record)).toBe(Boolean(route));
+      await press(record);
+      expect(jest.mocked(AppRouteNavigate).mock.calls).toEqual(route ? [route] : []);
+      expect(backend.requests('createOrder')).toEqual([]);
+    },
+  );
 });
