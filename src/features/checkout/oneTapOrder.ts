@@ -7,6 +7,7 @@ import { wholeAmount } from '@/features/orders/amounts';
 import { draftLines, itemsTotal } from '@/features/orders/placing/lines';
 import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { refuseSubscription } from '@/features/quota/subscriptions';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import type { BundleItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearOrderDraft, orderAddOn, orderPackageRenew } from '@/store/slices/order';
@@ -63,6 +64,7 @@ export const orderDirectly = (choose: Thunk<unknown>) =>
 export const orderInOneTap =
   ({ kind, item }: OneTapProduct): Thunk =>
   async (dispatch, _, visit) => {
+    if (kind === 'topping' && (await dispatch(refuseSubscription(item.category.name)))) return;
     dispatch(noteProducts(kind === 'package' ? { packages: { [item.id]: item } } : { toppings: { [item.id]: item } }));
     dispatch(setProductType({ [item.id]: kind }));
 

@@ -1,8 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import { logFailure, showingFailure } from '@/components';
+import { getTopping } from '@/features/catalogue/toppingActions';
 import { directOrderPage, orderDirectly } from '@/features/checkout/oneTapOrder';
 import { openOrder } from '@/features/checkout/openOrder';
 import { wholeAmount } from '@/features/orders/amounts';
+import { refuseSubscription } from '@/features/quota/subscriptions';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import type { BundleItem, CreditItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearCart, clearOrderDraft, orderAddOn, orderCredit, orderPackage } from '@/store/slices/order';
@@ -82,8 +85,21 @@ const rebuildDraft =
     }
   };
 
+/** A past purchase doesn't name the category by which a running subscription is known. */
+const refuseSubscriptions =
+  (items: TransactionItem[]): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const toppings = items.filter(item => item.planType === ADDON);
+    const categoryOf = ({ id }: TransactionItem) => getState().products.known.toppings[id]?.category.name;
+    if (toppings.some(item => categoryOf(item) === undefined))
+      await dispatch(underCover(getTopping({ path: 'vodazo' })));
+    for (const topping of toppings) if (await dispatch(refuseSubscription(categoryOf(topping) ?? ''))) return true;
+    return false;
+  };
+
 const buyAgain = ({ items }: TransactionRecord) =>
   showingFailure('buying again', async (dispatch, _, visit) => {
+    if (await dispatch(refuseSubscriptions(items))) return;
     await dispatch(orderDirectly(rebuildDraft(items)));
     if (visit.isHere()) openOrder(directOrderPage(), { transactionFrom: 'history' });
   });

@@ -1,13 +1,16 @@
 import { startTestBackend } from '@test/backend';
 import { getCredits } from '@/features/catalogue/creditActions';
+import { orderInOneTap } from '@/features/checkout/oneTapOrder';
 import { getOrderDetail } from '@/features/orders/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { orderAddOn, setOrderDetail } from '@/store/slices/order';
+import { setDefaultPopup } from '@/store/slices/popup';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import type { Failure } from '../../../sandbox/core/failures';
 import { ordersOf } from '../../../sandbox/features/orders/state';
-import { findProduct } from '../../../sandbox/features/catalogue/products';
+import { demoProducts, findProduct } from '../../../sandbox/features/catalogue/products';
+import { lineOf } from '../../../sandbox/features/line/state';
 import { findTransaction, getLastThreeTransaction, getTransactionHistory } from './actions';
 import { onPressButtonLastTransaction } from './buyAgain';
 import { loadTransactionPage } from './paging';
@@ -120,6 +123,25 @@ describe('buying again', () => {
 
     await press(record);
     expect(backend.requests('createOrder')[1].body).toMatchObject({ item: [{ is_flash_sale: false }] });
+  });
+
+  test('a subscription is not sold a second time while the first still runs', async () => {
+    const { backend, account } = await signedIn();
+    const items = [{ id: demoProducts.subscription, plan_type: 'addon', title: 'Netflix', price: 69_000 }];
+    const record = transformTransaction({ status: 'Success', order_type: 'VODAZO', is_repurchase: true, items });
+    await press(record);
+    const item = store.getState().products.known.toppings[demoProducts.subscription];
+    await store.dispatch(orderInOneTap({ kind: 'topping', item }));
+    expect(backend.requests('createOrder')).toHaveLength(2);
+
+    const { plans } = lineOf(account);
+    plans.push({ ...plans.find(({ kind }) => kind === 'addon')!, id: demoProducts.subscription, category: 'netflix' });
+    for (const buy of [() => press(record), () => store.dispatch(orderInOneTap({ kind: 'topping', item }))]) {
+      store.dispatch(setDefaultPopup());
+      await buy();
+      expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.hasNetflixSubscription' });
+    }
+    expect(backend.requests('createOrder')).toHaveLength(2);
   });
 
   test('goods lead to their shop', async () => {

@@ -1,3 +1,4 @@
+import { isSubscriptionBlocked } from '@/features/quota/subscriptions';
 import type { BundleMap } from '@/store/catalogueRecords';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { AppDispatch, Thunk } from '@/store/types';
@@ -14,7 +15,6 @@ import {
   DL_VODAZO_TOPPING,
 } from '@/utils/constants/links';
 import { ownEntry } from '@/utils/values';
-import { isSubscriptionBlocked } from '../toppings/steps';
 import type { ShopLink } from '../VodazoContext';
 import { isChosen, toggleCredit, toggleTopping, toppingGroupOf } from './selection';
 
