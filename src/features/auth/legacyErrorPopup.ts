@@ -28,11 +28,8 @@ const popup = (type: string, texts: Texts, leftButtonTitle: TextKey, own: Caller
   ...own,
 });
 
-const popupsFor = ({ onPressLeft, onPressClose, withIconClose }: CallersPart) => ({
-  'check-ticket-status': popup('timeout', 'checkTicketStatus', 'button.checkStatus', {
-    onPressLeft,
-    withIconClose: false,
-  }),
+const popupsFor = ({ onPressLeft, onPressClose, withIconClose = true }: CallersPart) => ({
+  'check-ticket-status': popup('timeout', 'checkTicketStatus', 'button.checkStatus', { onPressLeft }),
   'expired-sim': popup('expired-sim-roduz-legacy', 'expiredSim', 'button.ok'),
   'expired-token': popup('failed-activation-roduz-legacy', 'expiredToken', 'button.ok', { onPressLeft, onPressClose }),
   'failed-activation': popup('failed-activation-roduz-legacy', 'failedActivation', 'button.ok'),

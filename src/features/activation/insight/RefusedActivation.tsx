@@ -1,10 +1,15 @@
 import type { TextKey } from '@/languages/types';
 import { StatusPage, StatusText, type StatusAction } from './StatusPage';
-import { openChat, openIdentityForm, type Notice } from './wait';
+import { openChat, openIdentityForm, openTicket, type Notice } from './wait';
 
 type Refusal = { title: TextKey; advice: TextKey; action?: StatusAction };
 
 const refusals: Partial<Record<Notice, Refusal>> = {
+  'check-ticket-status': {
+    title: 'roduz.legacy.checkTicketStatus.title',
+    advice: 'roduz.legacy.checkTicketStatus.desc',
+    action: { title: 'button.checkStatus', onPress: openTicket },
+  },
   'expired-sim': { title: 'roduz.legacy.expiredSim.title', advice: 'roduz.legacy.expiredSim.desc' },
   'failed-activation': { title: 'roduz.legacy.failedActivation.title', advice: 'roduz.legacy.failedActivation.desc' },
   'failed-sim': {

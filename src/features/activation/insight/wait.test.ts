@@ -189,6 +189,8 @@ describe('a legacy line', () => {
   ])('stops at %s, which is never reported as completed', async (code, title) => {
     await refused(code);
     expect([shownPopup(), status.endedWith]).toEqual([title, expect.any(String)]);
+    const { withIconClose, onPressLeft } = store.getState().popup;
+    expect(withIconClose || !onPressLeft).toBe(true);
     await pressPopup();
     await pass(MINUTES_5);
     expect(reRegister).toHaveBeenCalledTimes(1);

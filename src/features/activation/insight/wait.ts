@@ -86,7 +86,7 @@ export function openChat() {
   void store.dispatch(openInsightChat('10'));
 }
 
-function openTicket() {
+export function openTicket() {
   setType(INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY);
   AppRouteNavigate('TICKETDETAIL', { isFromActivationRoduzLegacy: true });
 }
