@@ -26,7 +26,7 @@ test('a paid SIM is checked, registered and awaited, up to a running plan', asyn
   await submitIdentity(page);
   await app.expectStack('DASHBOARDIJOIN');
   await expect(page.getByTestId('screen-DashboardRoduz').getByTestId('PendingActivation')).toBeVisible();
-  await expect(page.getByTestId('AvatarProfile')).toBeHidden();
+  await expect(page.getByTestId('AvatarProfile')).toBeVisible();
   release();
 
   await app.expectStack('DASHBOARD');

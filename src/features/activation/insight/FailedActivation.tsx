@@ -7,7 +7,6 @@ import {
   METRICS,
   moderateScale,
   sheet,
-  StatusBarInk,
   Text,
   Theme,
   useNavBarSize,
@@ -27,11 +26,10 @@ type Props = {
 };
 
 export function FailedActivation({ isLate, applicationName = '', onTryAgain, onPressChat }: Props) {
-  const { paddingTop } = useNavBarSize();
+  const { height: paddingTop } = useNavBarSize();
   const params = { applicationName };
   return (
     <View testID="FailedActivation" style={[styles.page, { paddingTop }]}>
-      <StatusBarInk color={Theme.dark} />
       <FormPage
         buttons={
           <>
@@ -71,7 +69,7 @@ const { gutter } = METRICS;
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Theme.light },
-  heading: { marginTop: gutter.xl, marginBottom: gutter.l },
+  heading: { marginTop: gutter.s, marginBottom: gutter.l },
   option: { flexDirection: 'row', alignItems: 'center', gap: gutter.s, marginBottom: gutter.l },
   words: { flex: 1, gap: gutter.xxxs },
   text: { lineHeight: moderateScale(20) },

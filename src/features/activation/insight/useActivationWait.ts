@@ -10,5 +10,5 @@ export function useActivationWait() {
   useBlur(() => wait.setFocus(false));
   useForeground(wait.lookAgain);
   useClosing(wait.close);
-  return { ...status, resume: wait.resume, goHomeIfActive: wait.goHomeIfActive };
+  return { ...status, resume: wait.resume, findNews: wait.findNews, goHomeIfActive: wait.goHomeIfActive };
 }

@@ -5,6 +5,7 @@ import { asyncStore } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import { INSIGHT, setInsightType, setRegistration, type InsightType } from '@/store/slices/insight';
 import { clearPopUp } from '@/store/slices/popup';
+import { setProfile } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { NETWORK_ERROR } from '@/utils/constants';
 import { createActivationWait, type WaitStatus } from './wait';
@@ -102,17 +103,19 @@ describe('a new line', () => {
   it.each([
     ['the network needs longer', () => lineIs('pending_activation')],
     ['nobody can be asked', () => getProfile.mockRejectedValue(NETWORK_ERROR)],
-  ])('is late after five minutes, and asked for until half an hour is over: %s', async (_, answer) => {
+  ])('is late after five minutes, and still so after hours: %s', async (_, answer) => {
     answer();
     open();
     setType(INSIGHT.PENDING_ACTIVATION);
     await pass(MINUTES_5 + 5000);
     expect([type(), status.isLate]).toEqual([INSIGHT.FAILED_ACTIVATION, true]);
 
-    await pass(5 * MINUTES_5 - 10_000);
-    expect(status.isLate).toBe(true);
-    await pass(40_000);
-    expect([status.isLate, jest.getTimerCount()]).toEqual([false, 0]);
+    await pass(36 * MINUTES_5);
+    expect([type(), status.isLate]).toEqual([INSIGHT.FAILED_ACTIVATION, true]);
+    lineIs('activated');
+    wait.setFocus(true);
+    await pass(0);
+    expect(AppRouteReset).toHaveBeenCalledWith({ routes: [{ name: 'DASHBOARD' }] });
   });
 
   it('is found active at the return to the app, although it was late', async () => {
@@ -157,6 +160,27 @@ describe('a new line', () => {
     store.dispatch(setRegistration({ isUnanswered }));
     await pass(0);
     expect(status).toEqual({ endsAt: Date.now() + MINUTES_5 });
+  });
+
+  it.each([
+    ['the start has read', INSIGHT.ACTIVATE_SIM],
+    ['the wait for a failed activation has read last', INSIGHT.PENDING_ACTIVATION],
+  ])('calls for another card once its status is no longer what %s', async (_, startedOn) => {
+    lineIs('paid');
+    open(startedOn);
+    store.dispatch(setProfile({ accountStatus: startedOn === INSIGHT.ACTIVATE_SIM ? 'paid' : 'pending_activation' }));
+    wait.resume();
+    if (startedOn === INSIGHT.PENDING_ACTIVATION) {
+      expect(await store.dispatch(wait.findNews())).toBe(false);
+      await pass(MINUTES_5);
+    }
+    const looks = [];
+    for (const accountStatus of ['paid', 'activated', 'activated']) {
+      lineIs(accountStatus);
+      store.dispatch(setProfile({ accountStatus }));
+      looks.push(await store.dispatch(wait.findNews()));
+    }
+    expect(looks).toEqual([false, true, false]);
   });
 
   it('is not followed once the screen has gone', async () => {

@@ -23,7 +23,6 @@ import { isActivationOpen } from './rule';
 import { openInsightChat, resetToDashboard } from './steps';
 
 const BUDGET = 300_000;
-const LONGEST_WAIT = 1_800_000;
 const PAUSE = 5000;
 const LATE_PAUSE = 30_000;
 const TIME_TO_ARRIVE = 30_000;
@@ -104,6 +103,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
   let hasFocus = false;
   let due: Notice | undefined;
   let isActive = false;
+  /** From which the card was made. A wait begins without one. */
   let accountStatus: string | undefined;
   let onlyPaidSince: number | undefined;
 
@@ -152,9 +152,8 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
   }
 
   /** The server may tell of a refusal by the account's status alone. */
-  function endCount(isOver = false) {
-    const isRefused = accountStatus !== undefined && accountStatus !== ACC_PENDING_ACTIVATION;
-    const isLate = !isRefused && !isOver;
+  function endCount() {
+    const isLate = accountStatus === undefined || accountStatus === ACC_PENDING_ACTIVATION;
     if (!isLate) halt();
     publish({ ...status, isLate });
     setType(INSIGHT.FAILED_ACTIVATION);
@@ -173,7 +172,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     startCount(endCount);
     if (outcome.answer) noteStatus(outcome.answer.accountStatus);
     // Only here, after a look: all timers of a phone that has slept for hours are due at once.
-    if (!hasTimeLeft()) endCount(Date.now() - (status.endsAt ?? 0) >= LONGEST_WAIT - BUDGET);
+    if (!hasTimeLeft()) endCount();
     if (run) nextRound = setTimeout(pollProfile, hasTimeLeft() ? PAUSE : LATE_PAUSE);
   }
 
@@ -187,6 +186,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     if (sent.answer) {
       const fetched = await ask(getProfile());
       if (!fetched) return;
+      accountStatus = fetched.answer?.accountStatus;
       if (fetched.answer?.isActivated) {
         halt();
         return showLegacySuccess();
@@ -251,6 +251,14 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     startFor(type);
   }
 
+  /** The pauses of a late activation are long, and the phone may have been without a connection. */
+  function lookAgain() {
+    if (!run || !status.isLate) return;
+    clearTimeout(nextRound);
+    run = { ...run };
+    void pollProfile();
+  }
+
   return {
     open() {
       let known = store.getState().insight;
@@ -264,21 +272,30 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
 
     /** The type outlives a screen, so a start can find it pending already and change nothing. */
     resume() {
-      if (!run) startFor(store.getState().insight.type);
+      if (run) return;
+      const { insight, profile } = store.getState();
+      accountStatus = profile.accountStatus;
+      startFor(insight.type);
     },
 
-    /** The pauses of a late activation are long, and the phone may have been without a connection. */
-    lookAgain() {
-      if (!run || !status.isLate) return;
-      clearTimeout(nextRound);
-      run = { ...run };
-      void pollProfile();
+    lookAgain,
+
+    /** Resolves with whether the account calls for another card. A running wait finds that out by itself. */
+    findNews: (): Thunk<boolean> => async dispatch => {
+      if (run) return false;
+      const known = accountStatus;
+      const profile = await dispatch(getProfile());
+      if (run) return false;
+      accountStatus = profile.accountStatus;
+      return known === undefined ? profile.isActivated : accountStatus !== known;
     },
 
     setFocus(isFocused: boolean) {
       hasFocus = isFocused;
-      if (isActive && hasFocus) resetToDashboard();
-      else showDue();
+      if (!hasFocus) return;
+      if (isActive) return resetToDashboard();
+      showDue();
+      lookAgain();
     },
 
     /** Before a link that is tapped on another screen, which may be for an active line only. */

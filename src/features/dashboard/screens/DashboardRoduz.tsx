@@ -2,10 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { insider } from '@/analytics/insider';
 import { NavBar, sheet, Theme, useFocus, useForeground, useLoad, useScreenCalls } from '@/components';
-import { getProfile } from '@/features/account/actions';
 import { LostCard } from '@/features/activation/insight/cards';
 import { Insight } from '@/features/activation/insight/Insight';
-import { isActivationOpen } from '@/features/activation/insight/rule';
 import { startRoduzDashboard, type StartOptions } from '@/features/activation/insight/start';
 import { useActivationWait } from '@/features/activation/insight/useActivationWait';
 import { getNotificationInbox } from '@/features/notifications/inboxActions';
@@ -17,7 +15,6 @@ import { doNothing } from '@/store/shapes';
 import { INSIGHT } from '@/store/slices/insight';
 import type { Thunk } from '@/store/types';
 import { inSilence, unasked } from '@/store/visits';
-import { ACC_PENDING_PAYMENT } from '@/utils/constants';
 import { navigateToNotification, navigateToProfile } from '../shortcuts';
 
 declare module '@/navigation/routes' {
@@ -44,8 +41,8 @@ export function DashboardRoduz({ navigation, route: { params } }: ScreenProps<'D
   };
   const start = useLoad(startRoduzDashboard(options, wait.resume));
   usePendingLink('DASHBOARDIJOIN', wait.goHomeIfActive);
-  const { ask } = useScreenCalls();
-  useFocus(() => isActivated && ask(lookIntoInbox, { onFail: doNothing }));
+  const inbox = useScreenCalls();
+  useFocus(() => isActivated && inbox.ask(lookIntoInbox, { onFail: doNothing }));
 
   useDueRefresh(start.reload);
 
@@ -54,23 +51,18 @@ export function DashboardRoduz({ navigation, route: { params } }: ScreenProps<'D
     if (!isMaintenance) finishStart();
   }, [isMaintenance]);
 
-  /**
-   * Tries a lost start again. And whoever has paid at a counter or in the bank's app comes back to a card that still asks
-   * for it.
-   */
+  /** Who has paid in a wallet, or activated the card elsewhere, comes back to a card that still asks for it. */
+  const { ask } = useScreenCalls();
   function lookForNews() {
     if (start.hasFailed) return start.reload();
-    if (type !== INSIGHT.PENDING_PAYMENT || start.isLoading) return;
-    ask(inSilence(getProfile()), {
-      onDone: ({ accountStatus }) => accountStatus === ACC_PENDING_PAYMENT || start.reload(),
-      onFail: doNothing,
-    });
+    if (!start.isLoading)
+      ask(inSilence(wait.findNews()), { onDone: isNews => isNews && start.reload(), onFail: doNothing });
   }
   useFocus(lookForNews);
   useForeground(() => navigation.isFocused() && lookForNews());
 
   const isTypeKnown = !start.isLoading || type !== INSIGHT.DEFAULT;
-  const hasBar = !isActivationOpen(type) || wait.endedWith !== undefined;
+  const isLight = type === INSIGHT.FAILED_ACTIVATION && !start.hasFailed;
 
   return (
     <View testID="screen-DashboardRoduz" aria-busy={start.isLoading} style={styles.screen}>
@@ -86,19 +78,17 @@ export function DashboardRoduz({ navigation, route: { params } }: ScreenProps<'D
           />
         )
       )}
-      {hasBar && (
-        <NavBar
-          white
-          absolute
-          dashboard
-          title="navbar.myPlan"
-          imgSource={picture ? { uri: picture } : 'profileCover'}
-          onPressLeft={navigateToProfile}
-          buttonRightIcon="kv-notification-off"
-          isRightRedDot={hasUnread}
-          onPressRight={navigateToNotification}
-        />
-      )}
+      <NavBar
+        white={!isLight}
+        absolute
+        dashboard
+        title="navbar.myPlan"
+        imgSource={picture ? { uri: picture } : 'profileCover'}
+        onPressLeft={navigateToProfile}
+        buttonRightIcon="kv-notification-off"
+        isRightRedDot={hasUnread}
+        onPressRight={navigateToNotification}
+      />
     </View>
   );
 }
