@@ -10,7 +10,8 @@ import { demoProducts } from './support/catalogue';
 import { fillDelivery, orderWithNumber, pickArea } from './support/joining';
 import { tryAgain } from './support/loads';
 import { selectHeldOrder } from './support/orders';
-import { answerPopup } from './support/presses';
+import { payAway, switchToKelvo } from './support/paying';
+import { answerPopup, button } from './support/presses';
 
 type Key = keyof typeof texts;
 
@@ -55,6 +56,42 @@ test('a newcomer has the SIM sent, at the price of the last area and pin', async
       payment_amount: Number(withNumber.payment_amount) + 15_000,
     },
   ]);
+});
+
+test('an order that was left unpaid goes on from home, with its recipient, up to a late payment', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const next = page.getByTestId('CheckOutBtn').last();
+  await app.signIn(demoNumbers.registered);
+  await orderWithNumber(app);
+  await app.go('CHOOSEDELIVERY', { option: 'delivery' });
+  await fillDelivery(app);
+  await next.click();
+  await app.expectPage('PAYMENTIJOIN');
+  await app.pressBack();
+  await app.pressBack();
+  await app.expectStack('DASHBOARDIJOIN');
+
+  await button(page, texts['button.insight.pendingRegistration'].id).click();
+  await app.expectPage('DELIVERYOPTION');
+  await press(page, 'DeliveryId');
+  await expect(page.getByTestId('InputReceipientName')).toHaveValue('Sari Wulandari');
+  await expect(page.getByTestId('InputAddress')).toHaveValue('Jl. Medan Merdeka No. 5');
+  await pickArea(app, '10110');
+  await press(page, 'LogisticBtnjne-yes');
+  await next.click();
+  await app.expectPage('PAYMENTIJOIN');
+  await page.getByTestId('PaymentMethods').getByText('GoPay').first().click();
+  await next.click();
+  await switchToKelvo(page);
+  await app.go('DASHBOARDIJOIN');
+  await app.expectStack('DASHBOARDIJOIN');
+  await expect(page.getByTestId('PendingPayment')).toBeVisible();
+  await payAway(backend);
+  await app.leaveAndReturn();
+  await expect(page.getByTestId('ActivateSIMCard')).toBeVisible();
 });
 
 test('a delivery can be ordered though the packages were lost with the page', async ({ app, backend, page }) => {

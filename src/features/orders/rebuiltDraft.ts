@@ -114,13 +114,19 @@ const addressOf = (detail: OrderDetail) => ({
   subDistrict: detail.shipping_receiver_subdistrict ?? '',
 });
 
+const isForPickup = (type: string) => type === PICKUP_BOOTH || isMinimarket(type);
+
+/** Where a courier was to bring it. */
+export const courierAddressOf = (detail: OrderDetail | null) =>
+  detail?.shipping_type && !isForPickup(detail.shipping_type) ? addressOf(detail) : undefined;
+
 /** For `setOrder`: the draft that describes the held order. */
 export function mappingOrderDetail(state = store.getState()): Partial<OrderDraft> {
   const draft = mappingOrderDetailProductMsisdn(state);
   const detail = heldDetail(state);
   const type = detail.shipping_type;
   if (!type) return draft;
-  if (type === PICKUP_BOOTH || isMinimarket(type)) return { ...draft, pickup: pickupOf(detail, type) };
+  if (isForPickup(type)) return { ...draft, pickup: pickupOf(detail, type) };
 
   const logistic = {
     type,

@@ -2,6 +2,7 @@ import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { getStatus } from '@/features/settings/actions';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { INSIGHT } from '@/store/slices/insight';
+import { setProfile } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { appSettingsOf } from '../../../../sandbox/features/appSettings';
 import { startRoduzDashboard } from './start';
@@ -71,11 +72,13 @@ it.each(['getProfile', 'getOrderDetail'] as const)('stops for the maintenance th
 });
 
 it.each([
-  ['that the start has brought', 0],
-  ['that the start has lost', 1],
-])('resumes an open order at its delivery, %s', async (_, losses) => {
+  ['that the start has brought', 0, 'ordered'],
+  ['that the start has lost', 1, 'ordered'],
+  ['that is newer than the profile', 0, 'registered'],
+])('resumes an open order at its delivery, %s', async (_, losses, accountStatus) => {
   for (let loss = 0; loss < losses; loss++) backend.failOnce('getOrderDetail', { cutOff: 'before' });
   await start('ordered');
+  store.dispatch(setProfile({ accountStatus }));
   await store.dispatch(navigateToRoduz());
   expect(resetTo()).toEqual(['DASHBOARDIJOIN', 'CHOOSEPACKAGE', 'CHOOSEADDON', 'CHOOSENUMBER', 'DELIVERYOPTION']);
   expect(store.getState().order.draft.phone?.msisdn).toBe(demoNumbers.ordered);

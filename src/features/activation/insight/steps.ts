@@ -14,7 +14,12 @@ import type { RouteEntry } from '@/navigation/routes';
 import { clearProduct } from '@/store/slices/products';
 import type { PartialMaintenanceContent } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
-import { ACC_EXPIRED_ACCOUNT_NO_NETWORK, ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED, ACC_ORDERED } from '@/utils/constants';
+import {
+  ACC_EXPIRED_ACCOUNT_NO_NETWORK,
+  ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED,
+  ACC_ORDERED,
+  ACC_REGISTERED,
+} from '@/utils/constants';
 import { findSimOrder, resumeDraft } from './joinOrder';
 
 /** Resolves with the civil registry's notice where that is what stands in the way; the caller shows it. */
@@ -42,10 +47,11 @@ const openJoinJourney: Thunk = async (dispatch, getState) => {
   const { accountStatus } = getState().profile;
   if (accountStatus === ACC_EXPIRED_ACCOUNT_NO_NETWORK || accountStatus === ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED)
     void Analytic.ExpiredRJ();
-  const hasOrdered = accountStatus === ACC_ORDERED;
-  if (hasOrdered && !getState().order.detail?.id) await dispatch(underCover(findOpenOrder));
+  if (accountStatus === ACC_ORDERED && !getState().order.detail?.id) await dispatch(underCover(findOpenOrder));
   const { detail } = getState().order;
-  if (!hasOrdered || !detail?.id || detail.isExpired === 1) return AppRouteNavigate('CHOOSEPACKAGE');
+  // The order may be newer than the profile.
+  const mayResume = accountStatus === ACC_ORDERED || accountStatus === ACC_REGISTERED;
+  if (!mayResume || !detail?.id || detail.isExpired === 1) return AppRouteNavigate('CHOOSEPACKAGE');
 
   const addOns: RouteEntry[] = getValueConfig('roduz_process') === 'variant_B' ? [] : [{ name: 'CHOOSEADDON' }];
   AppRouteReset({

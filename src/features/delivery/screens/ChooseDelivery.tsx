@@ -20,6 +20,7 @@ import { getLogisticList } from '@/features/orders/couriers/actions';
 import { RECORD_MISSING } from '@/features/orders/placing/placeOrder';
 import { useFooterRoom } from '@/features/orders/views/footerParts';
 import { isHandled } from '@/features/payment/failures';
+import { courierAddressOf } from '@/features/orders/rebuiltDraft';
 import { replaceOrder } from '@/features/payment/recreation';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { explainPickupFailure } from '@/features/pickup/outlets/ordering';
@@ -34,6 +35,7 @@ import type { PickupPoint } from '@/store/slices/pickup';
 import type { Thunk } from '@/store/types';
 import { INDOMARET } from '@/utils/constants/orders';
 import { FormFrame } from '../form/FormFrame';
+import { recipientOf } from '../form/savedAddress';
 import { openMap, orderCourier, storeDelivery } from '../form/steps';
 import { NO_COURIER, useCourierForm } from '../form/useCourierForm';
 import { DeliveryTab, type OpenCards } from '../joining/DeliveryTab';
@@ -68,6 +70,7 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
   const calls = useScreenCalls();
   const isPickupOnly = useAppSelector(state => state.profile.userGroup === INDOMARET);
   const lastContact = useAppSelector(state => state.contact.receiverRoduz);
+  const held = courierAddressOf(useAppSelector(state => state.order.detail));
   const footerRoom = useFooterRoom();
   const isEdit = params?.isEdit ?? false;
   const handBack = isEdit ? params?.submitOrder : undefined;
@@ -97,11 +100,7 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
   useLoad(getLogisticList(), { enabled: !isPickupOnly });
   const { location, catalogue, prices, recipient, blockProps, logistic, setLogistic, ifValid } = useCourierForm(
     'join',
-    {
-      name: lastContact?.name ?? '',
-      phone: lastContact?.phone ?? '',
-      address: '',
-    },
+    held ? recipientOf(held) : { ...lastContact, address: '' },
   );
   const { list, filterSheet, selected, hideMap } = useOutlets('joinTab', params?.selectedPickupBooth, !isDelivery);
   const { run: submitOrder } = useLentStep(reorderWithNumber);
