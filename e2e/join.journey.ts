@@ -54,8 +54,8 @@ test('a stranger builds a package, adds to it, signs up and orders a number', as
   expect(orderedIds(backend)).toEqual([buildYourOwn, topping, credit]);
 
   await app.pressBack();
-  await expect(page.getByTestId('NumberCountdown')).toHaveText('00:00');
   await expect(page.getByTestId(/ChoosePreNumber|CreateNumberBtn/)).toHaveCount(1);
+  await expect(page.getByTestId('NumberCountdown')).toBeHidden();
 });
 
 test('a package chosen just before the login takes the place of an older order', async ({ app, page, backend }) => {

@@ -27,6 +27,8 @@ interface Props {
   isActive: boolean;
   isReload: boolean;
   isStuck: boolean;
+  /** The number belongs to an order, and is no longer held for some minutes. */
+  isLocked: boolean;
   canSearch: boolean;
   attemptCustomNumber: number;
   onReload: () => void;
@@ -57,7 +59,7 @@ export function ViewChooseNumber(props: Props) {
       <NavBar title="navbar.chooseNumber" onPressLeft={props.navigateGoBack} />
       <View style={styles.heading}>
         <Text h3 bold role="heading" text="title.chooseNumber.chooseAvailableNumber" />
-        {!isLost && (
+        {!isLost && !props.isLocked && (
           <View style={styles.holding}>
             <Text caption lg color={Color.grey75} text="text.chooseNumber.chooseAvailableNumber" style={styles.words} />
             <TimeLeft deadline={props.deadline} />

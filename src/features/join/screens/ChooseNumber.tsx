@@ -59,10 +59,11 @@ export function ChooseNumber({ navigation }: ScreenProps<'CHOOSENUMBER'>) {
         numbers={rows()}
         chosen={chosen}
         customNumber={offers.digits}
-        deadline={offers.isLocked ? undefined : offers.deadline}
+        deadline={offers.deadline}
         isActive={offers.isActive}
         isReload={offers.isReload}
         isStuck={offers.isStuck}
+        isLocked={offers.isLocked}
         canSearch={numberList.length > 0 && !offers.isLocked}
         attemptCustomNumber={offers.searchesLeft}
         onReload={offers.reload}
