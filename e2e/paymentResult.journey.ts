@@ -239,6 +239,14 @@ test('a pickup code that comes late is reloaded', async ({ app, page, backend })
   await expect(page.getByTestId('Loading')).toBeVisible();
   release();
   await expect(page.getByTestId('PickupCode')).toHaveText('4 8 2 9');
+
+  await app.pressBack();
+  await app.expectStack('DASHBOARDIJOIN');
+  const asked = backend.requests('postNetPromotorScore').length;
+  await app.go('PAYMENTCONFIRMATION');
+  await expect(page.getByTestId('PickupCode')).toHaveText('4 8 2 9');
+  await page.waitForTimeout(1500);
+  expect(backend.requests('postNetPromotorScore')).toHaveLength(asked);
 });
 
 for (const [location, distance] of [

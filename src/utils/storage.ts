@@ -122,6 +122,8 @@ export const setClaimedReferral = writer('referralCode');
 export const clearClaimedReferral = clearer('referralCode');
 export const getInsiderOrderId = reader('insiderOrderId');
 export const setInsiderOrderId = writer('insiderOrderId');
+export const getClosedSurveys = jsonReader<unknown>('closedSurveys');
+export const setClosedSurveys = jsonWriter<string[]>('closedSurveys', 'setClosedSurveys');
 
 export const getProductTypeFromLocalStorage = jsonReader<unknown>('productType');
 export const setProductTypeToLocalStorage = jsonWriter<unknown>('productType', 'setProductTypeToLocalStorage');

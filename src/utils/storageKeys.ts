@@ -20,6 +20,8 @@ export const storageKeys = {
   BSSIdRated: 'text',
   isNetworkMonitoring: 'text',
   insiderOrderId: 'text',
+  /** The ids of their orders. */
+  closedSurveys: 'json',
   NextLBOPopupShowTime: 'text',
   vodazoLboPopup: 'text',
   perkoraLv: 'text',

@@ -43,6 +43,7 @@ const personalKeys: StorageKey[] = [
   'dateOpenModalPerkora',
   'analytic',
   'insiderOrderId',
+  'closedSurveys',
   'BSSIdRated',
   'customNumber',
   'refreshNumber',

@@ -3,7 +3,7 @@ import { showFailure, showPopup, useScreenCalls } from '@/components';
 import { isSuccessInAppReview } from '@/features/rating/inAppReview';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { ModalTransactionalNetPromotorScore } from '../views/ModalTransactionalNetPromotorScore';
-import { sendSurvey, type PaymentSurvey } from './actions';
+import { noteClosedSurvey, sendSurvey, type PaymentSurvey } from './actions';
 import { defaultAnswers, withAnswer } from './answers';
 
 const thanksPopup = {
@@ -32,6 +32,11 @@ export function SurveyAfterPayment({ survey, onLeave }: { survey: PaymentSurvey;
     dispatch(showPopup({ ...thanksPopup, onPressLeft: onLeave }));
   }
 
+  function close() {
+    setOpen(false);
+    void noteClosedSurvey(survey);
+  }
+
   function submit() {
     setOpen(false);
     send(sendSurvey(survey, answers), { onDone });
@@ -44,7 +49,7 @@ export function SurveyAfterPayment({ survey, onLeave }: { survey: PaymentSurvey;
       visible={isOpen}
       answers={answers}
       onPress={submit}
-      onPressClose={() => setOpen(false)}
+      onPressClose={close}
       onPressAnswersNPS={(...given) => setAnswers(known => withAnswer(known, ...given))}
     />
   );

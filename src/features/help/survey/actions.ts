@@ -9,6 +9,7 @@ import {
 } from '@/features/settings/actions';
 import type { NetPromotorScoreSurvey } from '@/features/settings/records';
 import type { Thunk } from '@/store/types';
+import { getClosedSurveys, setClosedSurveys } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 import { answersToSend, type Answers } from './answers';
 
@@ -18,9 +19,20 @@ export type PaymentSurvey = NetPromotorScoreSurvey & {
   minScore: number;
 };
 
+async function closedSurveys() {
+  const stored = await getClosedSurveys();
+  return Array.isArray(stored) ? stored.map(String) : [];
+}
+
+/** Whoever has closed it opens the page again for something else, such as a pickup code. */
+export async function noteClosedSurvey({ orderId }: PaymentSurvey) {
+  await setClosedSurveys([...(await closedSurveys()), String(orderId)]);
+}
+
 export const loadSurvey =
   (orderId?: string | number): Thunk<PaymentSurvey | null> =>
   async dispatch => {
+    if ((await closedSurveys()).includes(String(orderId))) return null;
     const survey = await dispatch(postNetPromotorScore({ body: { order_id: orderId } }));
     const minScore = await dispatch(getConfigNetPromotorScore());
     return survey ? { ...survey, orderId, minScore: typeof minScore === 'number' ? minScore : 0 } : null;
