@@ -22,8 +22,11 @@ test('a SIM on its way moves on from the desk', async ({ app, page, context, bac
   await desk.getByRole('button', { name: 'Move on' }).click();
   await desk.getByText('Picked up').waitFor();
   await desk.close();
-  await pullToRefresh(page.getByTestId('screen-TrackSimCard'));
+  await app.leaveAndReturn();
   await expect(steps).toHaveText([/dijemput/, /disiapkan/]);
+  await button(page, texts['button.liveChat'].id).click();
+  await app.expectStack('DASHBOARDIJOIN', 'TRACKSIMCARD', 'LIVECHAT');
+  await app.pressBack();
 
   await page.getByTestId('TrackingGuideLink').click();
   await expect(page.getByTestId('TrackingGuide')).toContainText('Salin nomor resi');

@@ -1,6 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Color, Loaded, logFailure, METRICS, NavBar, sheet, Text, Theme, useLoad } from '@/components';
+import {
+  Color,
+  Loaded,
+  logFailure,
+  METRICS,
+  NavBar,
+  sheet,
+  Text,
+  Theme,
+  useForeground,
+  useHasFocus,
+  useLoad,
+} from '@/components';
 import { toggleLiveChat } from '@/features/chat/liveChatActions';
 import type { TextKey } from '@/languages/types';
 import { canOpenLink, copyText, openLink, showSystemMessage } from '@/libraries';
@@ -46,7 +58,10 @@ export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: 
   const [isGuideOpen, setGuideOpen] = useState(false);
   const tracking = useLoad(async run => load && run(load(change => setKnown(before => ({ ...before, ...change })))), {
     hasContent: known !== undefined,
+    reloadOnFocus: true,
   });
+  const hasFocus = useHasFocus();
+  useForeground(() => hasFocus && tracking.reload());
 
   const guide = useLoad(inSilence(getTrackingGuide({ params: { value: state.service } })), {
     key: state.service,
@@ -73,6 +88,7 @@ export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: 
       if (guide.isLost) guide.reload();
     },
     handleModalTrackingGuide: () => setGuideOpen(true),
+    onPressLiveChat: () => void dispatch(toggleLiveChat()),
   };
 
   return (
@@ -96,7 +112,6 @@ export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: 
             openGosendTrackUrl={() => void openLivePage(state.trackingLink).catch(logFailure)}
             onPressCallCourier={() => call(state.driverPhone)}
             onPressCallWarehouse={() => call(state.warehouse?.phone)}
-            onPressLiveChat={() => void dispatch(toggleLiveChat())}
           />
         ) : (
           <TrackingPacket

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import {
+  Button,
   Color,
   Icon,
   Image,
@@ -67,6 +68,12 @@ export function GuideLink({ onPress }: { onPress?: () => void }) {
   );
 }
 
+export const ChatButton = ({ onPress }: { onPress?: () => void }) => (
+  <View style={styles.footer}>
+    <Button title="button.liveChat" onPress={() => onPress?.()} />
+  </View>
+);
+
 export const KNOWN: LoadState = { isLoading: false, isLost: false, reload() {} };
 
 export function Timeline({ displayTrackingList: steps = [], stepsLoad = KNOWN }: TimelineProps) {
@@ -103,4 +110,5 @@ const styles = sheet({
   logo: { width: moderateScale(40), height: moderateScale(40) },
   middle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
   link: { alignSelf: 'flex-start', marginTop: gutter.s },
+  footer: { flexGrow: 1, justifyContent: 'flex-end', marginTop: gutter.m },
 });

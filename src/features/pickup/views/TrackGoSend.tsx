@@ -1,6 +1,14 @@
 import { View } from 'react-native';
 import { Button, Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
-import { GuideLink, Label, RaisedRow, Timeline, TrackingScroll, type TimelineProps } from '../tracking/parts';
+import {
+  ChatButton,
+  GuideLink,
+  Label,
+  RaisedRow,
+  Timeline,
+  TrackingScroll,
+  type TimelineProps,
+} from '../tracking/parts';
 import type { Warehouse } from '../tracking/records';
 import { IN_PROGRESS } from '../tracking/rules';
 import { RAISED_CARD } from './TrackStatusItem';
@@ -69,11 +77,7 @@ export function TrackGoSend(props: Props) {
       )}
       <GuideLink onPress={props.handleModalTrackingGuide} />
       <Timeline {...props} />
-      {!WITHOUT_CHAT.includes(status) && (
-        <View style={styles.footer}>
-          <Button title="button.liveChat" onPress={() => props.onPressLiveChat?.()} />
-        </View>
-      )}
+      {!WITHOUT_CHAT.includes(status) && <ChatButton onPress={props.onPressLiveChat} />}
     </TrackingScroll>
   );
 }
@@ -110,7 +114,6 @@ const { gutter } = METRICS;
 const styles = sheet({
   photo: { width: moderateScale(60), height: moderateScale(60), borderRadius: moderateScale(30) },
   words: { flex: 1, gap: gutter.xxxs },
-  footer: { flexGrow: 1, justifyContent: 'flex-end', marginTop: gutter.m },
   note: { lineHeight: moderateScale(20) },
   warehouse: { ...RAISED_CARD, flexDirection: 'row', gap: gutter.s, padding: gutter.s },
   facts: { flex: 1, gap: gutter.xs },

@@ -1,7 +1,20 @@
 import { Text, type ContentIconKey } from '@/components';
-import { GuideLink, Label, RaisedRow, Timeline, TrackingScroll, type TimelineProps } from '../tracking/parts';
+import {
+  ChatButton,
+  GuideLink,
+  Label,
+  RaisedRow,
+  Timeline,
+  TrackingScroll,
+  type TimelineProps,
+} from '../tracking/parts';
 
-type Props = TimelineProps & { trackingId?: string | null; shippingType?: string; copyShipmentAWB?: () => void };
+type Props = TimelineProps & {
+  trackingId?: string | null;
+  shippingType?: string;
+  copyShipmentAWB?: () => void;
+  onPressLiveChat?: () => void;
+};
 
 const logos = new Map<string, ContentIconKey>([
   ['anteraja', 'kv-anteraja'],
@@ -9,7 +22,8 @@ const logos = new Map<string, ContentIconKey>([
   ['q9', 'kv-Q9'],
 ]);
 
-export function TrackingPacket({ trackingId = '', shippingType = '', copyShipmentAWB, ...timeline }: Props) {
+export function TrackingPacket(props: Props) {
+  const { trackingId = '', shippingType = '', copyShipmentAWB, onPressLiveChat, ...timeline } = props;
   return (
     <TrackingScroll {...timeline}>
       {trackingId !== null && (
@@ -29,6 +43,7 @@ export function TrackingPacket({ trackingId = '', shippingType = '', copyShipmen
         </>
       )}
       <Timeline {...timeline} />
+      <ChatButton onPress={onPressLiveChat} />
     </TrackingScroll>
   );
 }
