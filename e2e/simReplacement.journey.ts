@@ -76,6 +76,9 @@ test('papers and a code open a ticket that the desk approves, and no photo stays
   await desk.close();
   await page.getByTestId('SimRequestTicket').click();
   await expect(page.getByTestId('DeliveryId')).toBeVisible();
+  await press(page, 'requestSimCard.button.chatMiora');
+  await app.expectPage('LIVECHAT');
+  expect(JSON.stringify((await app.state()).livechat)).toContain('entrypoint=4');
 });
 
 test('a ticket that fails leaves the code page ready for another try', async ({ app, page, backend }) => {

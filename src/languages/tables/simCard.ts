@@ -26,6 +26,10 @@ export const simCardTexts = {
   'requestSimCard.activeUser.agree': { id: 'Saya mengerti dan setuju', en: 'I understand and agree' },
   'requestSimCard.activeUser.btnContinue': { id: 'Lanjut', en: 'Continue' },
   'requestSimCard.activeUser.btnNoKtp': { id: 'Saya Gak Punya KTP', en: "I Don't Have a KTP" },
+  'requestSimCard.activeUser.buyingPaused': {
+    id: 'Begitu permintaanmu disetujui, kamu gak bisa beli apa pun dulu sampai SIM Card barumu aktif.',
+    en: "Once your request is approved, you can't buy anything until your new SIM card is active.",
+  },
   'requestSimCard.activeUser.changeSIM': { id: 'SIM Card hilang atau rusak?', en: 'Lost or damaged SIM card?' },
   'requestSimCard.activeUser.dataKTP': { id: 'Data KTP', en: 'ID Card (KTP) Details' },
   'requestSimCard.activeUser.disclaimer': { id: 'Pernyataan', en: 'Declaration' },
@@ -227,6 +231,10 @@ export const simCardTexts = {
   'requestSimCard.status.otw.title': {
     id: 'SIM Card barumu hampir di tangan! Langsung aktifkan begitu kamu terima, ya.',
     en: 'Your new SIM card is almost yours! Activate it as soon as you have it.',
+  },
+  'requestSimCard.status.success.found': {
+    id: 'SIM Card lamamu ketemu lagi? Chat Miora dulu, ya.',
+    en: 'Found your old SIM card? Chat with Miora first.',
   },
   'requestSimCard.status.success.subtitle': {
     id: 'Sekarang, pilih cara dapetin SIM Card barumu.',

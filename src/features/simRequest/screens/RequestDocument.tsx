@@ -115,6 +115,7 @@ export function RequestDocument({ navigation }: ScreenProps<'REQUESTDOCUMENT'>) 
         ))}
         <CardDisclaimer agree={agree} onToggle={() => setAgree(!agree)} />
         <View style={styles.send}>
+          <Text caption lg color={Color.grey100} text="requestSimCard.activeUser.buyingPaused" style={styles.note} />
           <Button
             name="SendReSimBtn"
             title="requestSimCard.button.send"
@@ -134,5 +135,6 @@ const styles = sheet({
   screen: { backgroundColor: Color.grey15 },
   content: { gap: moderateScale(12), paddingHorizontal: gutter.s },
   heading: { marginVertical: gutter.xs, lineHeight: moderateScale(28) },
-  send: { marginTop: gutter.xs },
+  send: { gap: moderateScale(12), marginTop: gutter.xs },
+  note: { lineHeight: moderateScale(19) },
 });

@@ -92,7 +92,14 @@ export function StatusRequestView({ request: { status, data }, params, isReach12
       );
     case STATUS_TICKET_APPROVED:
       return (
-        <MessagePage {...page} isGrey hasPlainBar picture="imgHappyCheck" title="requestSimCard.status.success.title">
+        <MessagePage
+          {...page}
+          isGrey
+          hasPlainBar
+          picture="imgHappyCheck"
+          title="requestSimCard.status.success.title"
+          actions={[{ title: 'requestSimCard.button.chatMiora', isOutlined: true, onPress: onPressAskMiora }]}
+        >
           <MessageText text="requestSimCard.status.success.subtitle" />
           <ButtonDeliveryOption
             name="PickupId"
@@ -108,6 +115,7 @@ export function StatusRequestView({ request: { status, data }, params, isReach12
             desc={language === 'id' ? 'Instan, Same Day, atau Reguler' : 'Instant, Same Day, or Regular'}
             onPress={chooseDelivery}
           />
+          <MessageText text="requestSimCard.status.success.found" />
         </MessagePage>
       );
     case STATUS_TICKET_REJECTED:
@@ -139,7 +147,11 @@ export function StatusRequestView({ request: { status, data }, params, isReach12
       );
     default:
       return (
-        <MessagePage {...waiting} isGrey actions={[{ title: 'requestSimCard.button.callCS' }]}>
+        <MessagePage
+          {...waiting}
+          isGrey
+          actions={[{ title: 'requestSimCard.button.callCS', onPress: onPressAskMiora }]}
+        >
           <MessageText text="requestSimCard.status.waiting.subtitle" />
         </MessagePage>
       );

@@ -38,5 +38,7 @@ export const askMiora = (): Thunk => async (dispatch, getState) => {
     const payload = { page, changeCardStatus: '5', changeCardIssue: data?.comment || '-' };
     await dispatch(openChat({ code: '13', payload }));
     await dispatch(postResetStatusNewSIMFail({ body: { data: '' } }));
+  } else {
+    await dispatch(openChat({ code: '4', payload: { page, changeCardStatus: String(status) } }));
   }
 };

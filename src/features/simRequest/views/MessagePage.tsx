@@ -42,7 +42,7 @@ type Props = FrameProps & {
   title: TextKey;
   params?: TextParams;
   isLeftAligned?: boolean;
-  /** The first is the main one. */
+  /** The first is the main one, unless it `isOutlined`. */
   actions?: StatusAction[];
 };
 
@@ -52,7 +52,7 @@ export function MessagePage({ picture, title, params, isLeftAligned, actions = [
     <Button
       key={action.title}
       name={action.name}
-      transparent={index > 0}
+      transparent={action.isOutlined ?? index > 0}
       title={action.title}
       onPress={() => action.onPress?.()}
     />
