@@ -36,7 +36,7 @@ const askToUpdate: Thunk = async (dispatch, getState) => {
   );
 };
 
-export const offerOptionalUpdate = () => showAtHome(askToUpdate);
+export const offerOptionalUpdate = () => showAtHome('update', askToUpdate);
 
 const tellOfDownload: Thunk = async dispatch => {
   dispatch(
@@ -52,7 +52,7 @@ export const followInstallStatus =
   (status: number, previous: number): Thunk =>
   async dispatch => {
     if (status === InstallStatus.DOWNLOADING) {
-      await dispatch(showAtHome(tellOfDownload));
+      await dispatch(showAtHome('update', tellOfDownload));
     } else if (status === InstallStatus.DOWNLOADED && previous === InstallStatus.DOWNLOADING) {
       await dispatch(offerDownloadedUpdate());
     }

@@ -1,3 +1,4 @@
+import { logFailure } from '@/components';
 import { navigationReference } from '@/navigation/reference';
 import type { RouteName } from '@/navigation/routes';
 import { store } from '@/store/store';
@@ -26,17 +27,23 @@ const whenHomeIsFree = () =>
     });
   });
 
-let waiting: Thunk | undefined;
+type Topic = 'update' | 'rating';
 
-/** For a popup that may neither take another's place nor lie over a payment. A later one replaces one that still waits. */
+const waiting = new Map<Topic, () => Promise<unknown>>();
+let isWatching = false;
+
+/** For a popup that may neither take another's place nor lie over a payment. A later one replaces one of its topic that still waits. */
 export const showAtHome =
-  (step: Thunk): Thunk =>
+  (topic: Topic, step: Thunk): Thunk =>
   async dispatch => {
-    const isFirst = !waiting;
-    waiting = step;
-    if (!isFirst) return;
-    await whenHomeIsFree();
-    const latest = waiting;
-    waiting = undefined;
-    await dispatch(latest);
+    waiting.set(topic, () => dispatch(step));
+    if (isWatching) return;
+    isWatching = true;
+    while (waiting.size > 0) {
+      await whenHomeIsFree();
+      const [[next, show]] = waiting;
+      waiting.delete(next);
+      await show().catch(logFailure);
+    }
+    isWatching = false;
   };

@@ -21,6 +21,7 @@ import {
   type AppVersion,
   type StartAnswers,
 } from '@/store/slices/setting';
+import { store } from '@/store/store';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { FORCE_UPDATE, MAINTENANCE, MAINTENANCE_GLOBAL } from '@/utils/constants';
 import { getPartialMaintenanceStatus } from '@/utils/maintenance';
@@ -48,7 +49,7 @@ const askToInstall: Thunk = async dispatch => {
 export const offerDownloadedUpdate = (): Thunk => async (dispatch, getState) => {
   if (getState().setting.isNewUpdateAvailable) return;
   dispatch(setNewUpdateAvaliable(true));
-  await dispatch(showAtHome(askToInstall));
+  await dispatch(showAtHome('update', askToInstall));
 };
 
 function applyMaintenance(dispatch: AppDispatch, { code, title, desc, partialMaintenanceContent }: PlatformStatus) {
@@ -88,7 +89,8 @@ async function applyVersion(dispatch: AppDispatch, latest: AppVersion) {
 
   if (!checkNewUpdate(version, build)) return clearUpdateFlags(dispatch);
   if (await isUpdateDownloaded()) {
-    void dispatch(offerDownloadedUpdate());
+    // Whatever tab of the home page is in front.
+    void store.dispatch(offerDownloadedUpdate());
     return;
   }
 

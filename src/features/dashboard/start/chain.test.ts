@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { demoNumbers, startTestBackend } from '@test/backend';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
@@ -5,11 +6,11 @@ import { getRatingContent } from '@/features/loyalty/greetings';
 import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
 import { validateAnalyticHandler } from '@/features/orders/purchaseReport';
 import { isSuccessInAppReview } from '@/features/rating/inAppReview';
-import { AppRouteReset } from '@/navigation/reference';
+import { AppRouteReset, navigationReference } from '@/navigation/reference';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
 import { setOrder } from '@/store/slices/order';
-import { clearPopUp } from '@/store/slices/popup';
+import { clearPopUp, setPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import { inboxOf } from '../../../../sandbox/features/notifications';
 import { holdOrder } from '../../../../sandbox/features/orders/held';
@@ -20,6 +21,8 @@ import { validateSpecialPackage } from './rating';
 jest.mock('@/navigation/reference');
 jest.mock('@/features/rating/inAppReview');
 
+const home = { getRootState: () => ({ index: 0, routes: [{ name: 'DASHBOARD' }] }) };
+beforeEach(() => void Object.assign(navigationReference, { current: home }));
 afterEach(() => jest.restoreAllMocks());
 
 const state = () => store.getState();
@@ -160,10 +163,18 @@ test.each([
   const review = jest.mocked(isSuccessInAppReview).mockReset().mockResolvedValue(isReviewed);
   holdOrder(backend.world, { kind: 'renew', state: 'paid' }).items[0].is_special_package = String(isSpecial);
   await start();
+  store.dispatch(setPopUp({ isShow: true, title: 'Another' }));
   await store.dispatch(validateSpecialPackage());
-  expect(state().popup.isShow).toBe(showsPopup);
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect([review.mock.calls.length, state().popup.title]).toEqual([0, 'Another']);
+
+  store.dispatch(clearPopUp());
+  await waitFor(() =>
+    expect([review.mock.calls.length, state().popup.isShow]).toEqual([Number(isSpecial), showsPopup]),
+  );
 
   store.dispatch(clearPopUp());
   await store.dispatch(validateSpecialPackage());
-  expect(review).toHaveBeenCalledTimes(Number(isSpecial));
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect([review.mock.calls.length, state().popup.isShow]).toEqual([Number(isSpecial), false]);
 });

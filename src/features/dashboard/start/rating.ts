@@ -3,6 +3,7 @@ import { CONST } from '@/config/CONST';
 import { getProfile, postRatingStatus } from '@/features/account/actions';
 import { isSuccessInAppReview } from '@/features/rating/inAppReview';
 import { ratingPopup } from '@/features/rating/ratingPopup';
+import { showAtHome } from '@/features/settings/atHome';
 import { openLink } from '@/libraries';
 import type { OrderDetail } from '@/store/slices/order';
 import { setIsRated } from '@/store/slices/profile';
@@ -18,9 +19,12 @@ async function popUpRatingHandler(opensStore: boolean) {
   await handleAsync(store.dispatch(getProfile()));
 }
 
+const askToRate: Thunk = async dispatch => dispatch(ratingPopup(popUpRatingHandler));
+
 const rateApp =
   (order: OrderDetail, isUserNotRated: boolean): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
+    if (!visit.isHere()) return;
     const markHandled = () => setBSSIdRatedToLocalStorage(String(order.bss_order_id));
     if (await isSuccessInAppReview()) return void (await markHandled());
     if (!isUserNotRated) return;
@@ -28,7 +32,7 @@ const rateApp =
     dispatch(setIsRated(true));
     await dispatch(postRatingStatus({ body: { transaction_id: order.id ?? '' } }));
     await markHandled();
-    dispatch(ratingPopup(popUpRatingHandler));
+    await dispatch(showAtHome('rating', askToRate));
   };
 
 /** Asks for a rating once after the purchase of a special package, at a time when the user is here. */
@@ -38,5 +42,5 @@ export const validateSpecialPackage = (): Thunk => async (dispatch, getState, vi
   if (!detail || !profile.isActivated || !getStatusPaymentSuccess(detail)) return;
   if (!getStatusBssOrderId(detail) || !detail.items?.some(item => getBooleanValue(item.is_special_package))) return;
   if ((await getBSSIdRatedFromLocalStorage()) === String(detail.bss_order_id) || !visit.isHere()) return;
-  await dispatch(rateApp(detail, profile.isRatedApp === false));
+  void dispatch(showAtHome('rating', rateApp(detail, profile.isRatedApp === false)));
 };
