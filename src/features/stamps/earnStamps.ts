@@ -26,9 +26,12 @@ export const earnStamps =
     const category = missionCategories[appCode];
     const isMember = Boolean(profile.bearerToken) && !getStatusGuestMode(profile);
     if (!isSwitchOn(setting.featureStatus, 'KSTAMP_MISSION') || !isMember || !isDue) return false;
-    // A page that a link has opened may be read before the missions have come.
-    if (getState().kstamp.mission.length === 0) await dispatch(getKstampConfiguration(silently)).catch(logFailure);
-    const mission = getMissionByCategory({ data: getState().kstamp.mission, category, appCode });
+    const known = () => getMissionByCategory({ data: getState().kstamp.mission, category, appCode });
+    // A page that a link has opened may be read before the missions have come, and yesterday's that were done pay again.
+    if (getState().kstamp.mission.length === 0 || isCompletedMission(known())) {
+      await dispatch(getKstampConfiguration(silently)).catch(logFailure);
+    }
+    const mission = known();
     if (isCompletedMission(mission)) return false;
 
     const body = {

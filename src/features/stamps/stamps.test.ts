@@ -5,7 +5,8 @@ import { setKstampMission } from '@/store/slices/kstamp';
 import { setFeatureStatus } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import { withVisit } from '@/store/visits';
-import { stampRulesOf } from '../../../sandbox/features/stamps/ledger';
+import { DAY } from '../../../sandbox/features/line/state';
+import { stampRulesOf, stampsOf } from '../../../sandbox/features/stamps/ledger';
 import { merchandiseOf } from '../../../sandbox/features/stamps/merchandise';
 import { ok, refuse } from '../../../sandbox/kit';
 import * as stamps from './actions';
@@ -69,7 +70,9 @@ describe('a member', () => {
     expect(missionCardOf(state().kstamp.popup)).toBe('space');
 
     expect(await readThread(4)).toBe(false);
-    expect(backend.requests('submitMission').map(({ body }) => body.content_id)).toEqual(['1', '1', '2', '3']);
+    stampsOf(backend.accounts.get(demoNumbers.friend)).forEach(entry => (entry.at -= DAY));
+    expect(await readThread(4)).toBe(true);
+    expect(backend.requests('submitMission').map(({ body }) => body.content_id)).toEqual(['1', '1', '2', '3', '4']);
   });
 
   test('earns also before the missions have been loaded', async () => {
