@@ -55,8 +55,13 @@ for (const texts of languages) {
     await expect(page.getByTestId('popup')).toBeHidden();
   });
 
-  test(`partial maintenance closes only its journey (${texts.language})`, async ({ app, page, backend }) => {
-    appSettingsOf(backend.world).maintenanceCode = 10104;
+  test(`partial maintenance closes only its journey, until it is over (${texts.language})`, async ({
+    app,
+    page,
+    backend,
+  }) => {
+    const server = appSettingsOf(backend.world);
+    server.maintenanceCode = 10104;
     await speak(app, texts.language);
     await app.open();
     await page.getByTestId('BtnPackageCreate').click();
@@ -65,6 +70,12 @@ for (const texts of languages) {
     await page.getByRole('button', { name: texts.okay }).click();
     await expect(page.getByTestId('partialMaintenance')).toBeHidden();
     await app.expectStack('ONBOARDING');
+
+    server.maintenanceCode = 200;
+    await app.leaveAndReturn();
+    await expect.poll(async () => (await app.state()).setting.partialMaintenance).toBe(false);
+    await page.getByTestId('BtnPackageCreate').click();
+    await app.expectStack('ONBOARDING', 'CHOOSEPACKAGE');
   });
 
   test(`an optional update can be put off (${texts.language})`, async ({ app, page, backend }) => {

@@ -34,9 +34,13 @@ const dropErrorPopup = (): Thunk => async (dispatch, getState) => {
 export function StatusWatch() {
   const dispatch = useAppDispatch();
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
+  const isPartial = useAppSelector(state => state.setting.partialMaintenance);
 
-  // Nothing else asks while the app is covered, so only a restart would end the maintenance.
-  useForeground(() => (isMaintenance ? handleAsync(dispatch(getStatus())) : dispatch(loadLostSettings())));
+  // Nothing else asks while the app or a journey is closed, so only a restart would end the maintenance.
+  useForeground(() => {
+    if (isMaintenance || isPartial) void handleAsync(dispatch(getStatus()));
+    if (!isMaintenance) void dispatch(loadLostSettings());
+  });
 
   useSettingChange('isOptionalUpdate', isOn => isOn && dispatch(offerOptionalUpdate()));
   useSettingChange('inAppUpdateStatus', (status, previous) => dispatch(followInstallStatus(status, previous)));
