@@ -106,10 +106,12 @@ test('name, birthday and photo are saved together, the birthday once', async ({ 
 });
 
 test('an address is saved from its own form, and what else was typed waits', async ({ app, page, backend }) => {
-  await app.signIn();
-  await app.go('EDITPROFILE');
+  const account = backend.accounts.get(demoNumbers.active);
   const name = page.getByTestId('ProfileNameInput');
-  const before = await name.inputValue();
+  await app.signIn();
+  account.name = 'Sari Ayu';
+  await app.go('EDITPROFILE');
+  await expect(name, 'which another phone has changed').toHaveValue('Sari Ayu');
   await name.fill('Sari W');
   await page.getByTestId('AddAddress').click();
   await page.getByTestId('InputReceipientName').fill('Sari Wulandari');
@@ -127,7 +129,7 @@ test('an address is saved from its own form, and what else was typed waits', asy
   await expect(page.getByTestId('screen-EditProfile')).toContainText('Jl. Medan Merdeka No. 5');
   await expect(name).toHaveValue('Sari W');
   await app.expectStack('DASHBOARD', 'EDITPROFILE');
-  expect(backend.accounts.get(demoNumbers.active).name).toBe(before);
+  expect(account.name).toBe('Sari Ayu');
 });
 
 test('who has refused the camera is led to the settings', async ({ app, page }) => {

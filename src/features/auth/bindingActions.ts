@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { renewingToken } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setAccessToken, setCiamAuthId, setCiamSocmedUrl } from '@/store/slices/auth';
 import type { Thunk } from '@/store/types';
@@ -18,15 +19,18 @@ export const getSocialAccountBinding =
   ({ profileId, ...payload }: BindingRequest): Thunk<string> =>
   async dispatch => {
     dropEarlierAttempt(dispatch);
-    const answer = await API.getSocialAccountBinding<BindingAnswer<AttemptStart>>(payload);
-    const attempt = dataOf(answer);
-    if (!answer.token?.refresh_token) throw new Error('The answer holds no token');
+    const attempt = await renewingToken(async () => {
+      const answer = await API.getSocialAccountBinding<BindingAnswer<AttemptStart>>(payload);
+      const start = dataOf(answer);
+      if (!answer.token?.refresh_token) throw new Error('The answer holds no token');
 
-    // The old token is spent by now, so the new one is kept even when the page's address turns out to be missing.
-    const tokens = tokensOf(answer.token);
-    dispatch(setAccessToken(tokens));
-    void saveCiamAccessToken(tokens.accessToken);
-    await adoptSessionToken(profileId, tokens.refreshToken);
+      // The old token is spent by now, so the new one is kept even when the page's address turns out to be missing.
+      const tokens = tokensOf(answer.token);
+      dispatch(setAccessToken(tokens));
+      void saveCiamAccessToken(tokens.accessToken);
+      await adoptSessionToken(profileId, tokens.refreshToken);
+      return start;
+    });
 
     const page = loginPageOf(attempt);
     dispatch(setCiamSocmedUrl(page));
@@ -36,11 +40,12 @@ export const getSocialAccountBinding =
 
 export const submitSocialAccountBinding =
   ({ profileId, ...payload }: BindingRequest): Thunk =>
-  async dispatch => {
-    const answer = await API.submitSocialAccountBinding<BindingAnswer>(payload);
-    await adoptSessionToken(profileId, answer?.token?.refresh_token);
-    if (!isSuccess(answer)) throw answer;
-  };
+  () =>
+    renewingToken(async () => {
+      const answer = await API.submitSocialAccountBinding<BindingAnswer>(payload);
+      await adoptSessionToken(profileId, answer?.token?.refresh_token);
+      if (!isSuccess(answer)) throw answer;
+    });
 
 export const unlinkSocialAccountBinding =
   ({ profileId, ...payload }: BindingRequest): Thunk =>

@@ -15,21 +15,24 @@ import { addressFields, addressOf } from './address';
 import { isWholeDate } from './birthDate';
 import type { ProfilePhoto } from './photo';
 
-export type Draft = { name: string; birthDate: string; photo?: ProfilePhoto; address?: NonTelcoDelivery };
+/** Without a name the profile's goes out, as it is by then. */
+export type Draft = { name?: string; birthDate: string; photo?: ProfilePhoto; address?: NonTelcoDelivery };
+
+const nameOf = (draft: Draft, profile: Pick<ProfileState, 'name'>) => draft.name?.trim() ?? profile.name;
 
 /** A birthday is given once. */
 const changesOf = (draft: Draft, profile: ProfileState) => ({
   hasBirthday: !isWholeDate(profile.birthdate) && isWholeDate(draft.birthDate),
   hasPhoto: !!draft.photo,
-  hasName: profile.name !== draft.name.trim(),
+  hasName: profile.name !== nameOf(draft, profile),
 });
 
-const formOf = ({ name, birthDate, photo, address }: Draft, { id }: ProfileState) => ({
-  id: String(id),
-  name: name.trim(),
-  ...(isWholeDate(birthDate) && { birthdate: birthDate }),
-  ...(photo && { file: photo.file }),
-  ...(address && addressFields(address)),
+const formOf = (draft: Draft, profile: ProfileState) => ({
+  id: String(profile.id),
+  name: nameOf(draft, profile),
+  ...(isWholeDate(draft.birthDate) && { birthdate: draft.birthDate }),
+  ...(draft.photo && { file: draft.photo.file }),
+  ...(draft.address && addressFields(draft.address)),
 });
 
 type Answers = { onSave: () => unknown; onCropAgain: (photo: ProfilePhoto) => unknown };
@@ -85,10 +88,12 @@ const goBack = () => AppGetCurrentPage() === 'EDITPROFILE' && AppGoBack();
 
 const TOLD_FIELDS = ['name', 'phone', 'address', 'zipCode'] as const;
 
-function isStored({ name, birthDate, address }: Draft, profile: ProfileRecord) {
+function isStored(draft: Draft, profile: ProfileRecord) {
+  const { birthDate, address } = draft;
   const held = addressOf(profile.addressInformation);
   const hasAddress = !address || TOLD_FIELDS.every(field => held[field] === address[field]);
-  return hasAddress && profile.name === name.trim() && (!isWholeDate(birthDate) || profile.birthdate === birthDate);
+  const hasBirthDate = !isWholeDate(birthDate) || profile.birthdate === birthDate;
+  return hasAddress && hasBirthDate && profile.name === nameOf(draft, profile);
 }
 
 /** After a lost answer the loaded profile tells. Not of a photo, though: its address stays the same. */
@@ -102,9 +107,9 @@ const sendChanges =
 
     const [loaded] = await handleAsync(dispatch(getProfile(isSaved && { timeout: BRIEF_WAIT })));
     if (isSaved) {
-      const { name, birthDate, address } = draft;
+      const { birthDate, address } = draft;
       const saved = {
-        name: name.trim(),
+        name: nameOf(draft, getState().profile),
         ...(isWholeDate(birthDate) && { birthdate: birthDate }),
         ...(address && { addressInformation: createAddress(addressFields(address)) }),
       };
@@ -149,6 +154,6 @@ export const saveProfile =
 export const saveAddress =
   (address: NonTelcoDelivery): Thunk<boolean> =>
   (dispatch, getState) => {
-    const { name, birthdate } = getState().profile;
-    return dispatch(saveProfile({ name, birthDate: birthdate, address }));
+    const { birthdate } = getState().profile;
+    return dispatch(saveProfile({ birthDate: birthdate, address }));
   };

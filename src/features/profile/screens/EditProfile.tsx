@@ -22,9 +22,11 @@ import {
   ThemeFormLabel,
   useClosing,
   useInsets,
+  useLoad,
   useScreenCalls,
   useTimer,
 } from '@/components';
+import { getProfile } from '@/features/account/actions';
 import { CardAddAddress } from '@/features/delivery/views/CardAddAddress';
 import { useSwitch } from '@/features/settings/switches';
 import { transformText } from '@/languages/languageHelper';
@@ -70,6 +72,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   // Stays on show until the page closes: what is loaded after a save may be the former picture, under the same address.
   const [preview, setPreview] = useState<string>();
   const [failedPicture, setFailedPicture] = useState('');
+  const [hasSaved, setSaved] = useState(false);
   const menu = useRef<{ open: () => void; close: () => void }>(null);
   const nameField = useRef<TextInput>(null);
   // The popup takes the focus from the field, which would call it up again.
@@ -86,6 +89,8 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   const address = addressOf(profile.addressInformation);
 
   useEffect(() => Analytic.onLoadProfileScreen(), []);
+  // Another phone may have changed it, and a save sends all of it. What is still on its way by then is older than the save.
+  useLoad(getProfile(), { hasContent: true, enabled: !hasSaved });
   useClosing(() => dispatch(clearLocDelivery()));
 
   function isNameFine() {
@@ -106,6 +111,11 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
       },
     });
 
+  function save(step: Thunk<boolean>, onDone: () => unknown) {
+    setSaved(true);
+    send(step, { onDone: isSaved => void (isSaved && onDone()) });
+  }
+
   function forgetTyped() {
     setName(undefined);
     setBirthDate(undefined);
@@ -117,7 +127,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
     if (!isNameFine()) return;
     // On a phone the press leaves the focus in the date, and so the date as it was typed.
     const date = !hasBirthday && typedDate ? completedDate(typedDate) : birthDate;
-    const draft = { name, birthDate: joinDate(date), photo };
+    const draft = { name: typedName, birthDate: joinDate(date), photo };
     if (date !== birthDate) {
       setBirthDate(date);
       const isBegun = Boolean(date.day || date.month || date.year);
@@ -125,7 +135,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
     }
     void dispatch(
       askToSave(draft, {
-        onSave: () => send(saveProfile(draft), { onDone: isSaved => isSaved && forgetTyped() }),
+        onSave: () => save(saveProfile(draft), forgetTyped),
         onCropAgain: ({ original }) => pick(cropPhoto(original)),
       }),
     );
@@ -136,10 +146,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
     navigation.push('DELIVERYSIM', {
       addressFromNavigate: address,
       isChangeProfileAddress: true,
-      onSaveAddress: changed =>
-        send(saveAddress(changed), {
-          onDone: isSaved => isSaved && AppGetCurrentPage() === 'DELIVERYSIM' && AppGoBack(),
-        }),
+      onSaveAddress: changed => save(saveAddress(changed), () => AppGetCurrentPage() === 'DELIVERYSIM' && AppGoBack()),
     });
 
   function openUnbinding() {
