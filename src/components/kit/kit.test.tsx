@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { Fragment, type ComponentType, type PropsWithChildren } from 'react';
 import { request } from '@/api/ApiRequest';
 import * as transports from '@/api/transports';
 import { underCover } from '@/api/underCover';
@@ -14,6 +14,8 @@ import type { Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
 import { CALLED_OFF } from '@/utils/constants';
 import { resetStore } from '@test/resetStore';
+import { showFailure } from './popups';
+import { StaysOpen } from './renewal';
 import { useBackKey } from './useBackKey';
 import { useBlur, useFocus } from './useFocus';
 import { useLoad } from './useLoad';
@@ -53,7 +55,12 @@ const storing =
     return value;
   };
 
-function onScreen<Result, Props>(hook: (props: Props) => Result, initialProps?: NoInfer<Props>, isTab = false) {
+function onScreen<Result, Props>(
+  hook: (props: Props) => Result,
+  initialProps?: NoInfer<Props>,
+  isTab = false,
+  Around: ComponentType<PropsWithChildren> = Fragment,
+) {
   let isFocused = true;
   const listeners = new Set<{ event: string; listener(): void }>();
   const emit = (event: string) => listeners.forEach(entry => entry.event === event && entry.listener());
@@ -68,7 +75,9 @@ function onScreen<Result, Props>(hook: (props: Props) => Result, initialProps?: 
     },
   };
   const wrapper = ({ children }: PropsWithChildren) => (
-    <NavigationContext value={navigation as never}>{children}</NavigationContext>
+    <NavigationContext value={navigation as never}>
+      <Around>{children}</Around>
+    </NavigationContext>
   );
   const focus = (next: boolean) =>
     act(async () => {
@@ -122,6 +131,38 @@ describe('useLoad', () => {
     await answer(2, []);
     expect(result.current).toMatchObject({ isEmpty: true, hasFailed: false });
   });
+});
+
+it('a page that stays open loads again after a while, and what was lost at the next return', async () => {
+  const complaining: Thunk<unknown> = dispatch =>
+    server('quota').catch(failure => {
+      dispatch(showFailure('quota', failure));
+      throw failure;
+    });
+  function useHome() {
+    const quota = useLoad(complaining);
+    const offers = useLoad(() => server('offers'), { enabled: quota.data !== undefined && !quota.isRunning });
+    return { quota, offers };
+  }
+  const { result, focus } = onScreen(useHome, undefined, false, StaysOpen);
+  const comeBack = async (minutes: number) => {
+    await focus(false);
+    await wait(minutes * 60_000);
+    await focus(true);
+  };
+  await answer(0, '5 GB');
+  await answer(1);
+  await comeBack(14);
+  expect(asked).toHaveLength(2);
+
+  await comeBack(1);
+  expect(result.current.quota).toMatchObject({ data: '5 GB', isLoading: false, isRefreshing: false });
+  await refuse(2);
+  expect(result.current.quota).toMatchObject({ data: '5 GB', isLost: false });
+  expect(shown().popup).toBe(false);
+  await comeBack(1);
+  await answer(4, '4 GB');
+  expect(asked.map(({ what }) => what)).toEqual(['quota', 'offers', 'quota', 'offers', 'quota', 'offers']);
 });
 
 it.each([

@@ -5,6 +5,7 @@ import { startCall, type Call, type Outcome } from './calls';
 import { complainLater, noteLoad } from './notices';
 import { tellNotRefreshed } from './popups';
 import { useClosing, useFocusSource } from './presence';
+import { isStale, useReturnTime } from './renewal';
 import { useFocus } from './useFocus';
 import { useLatest } from './useLatest';
 
@@ -20,11 +21,15 @@ export interface LoadOptions {
   hasContent?: boolean;
 }
 
-type Reason = 'load' | 'refresh' | 'more';
+/** A renewal is what an open page loads again by itself: nobody has asked for it. */
+type Reason = 'load' | 'refresh' | 'more' | 'renewal';
 
 interface State<Answer> {
   subject: string;
+  /** The return to the page that has been taken into account. */
+  returnedAt: number;
   answers: Answer[];
+  answeredAt?: number;
   pending?: Reason;
   failed?: { failure: unknown };
   /** Shows the general popup that the request has asked for. */
@@ -40,9 +45,19 @@ export function useAnswers<Answer>(
 ) {
   const subject = JSON.stringify([key, enabled]);
   const startsByItself = enabled && !isLazy;
-  const fresh: State<Answer> = { subject, answers: [], pending: startsByItself ? 'load' : undefined };
+  const returnedAt = useReturnTime();
+  const fresh: State<Answer> = { subject, returnedAt, answers: [], pending: startsByItself ? 'load' : undefined };
   const [stored, setState] = useState(fresh);
+  // While drawing, so that what follows from this answer sees at once that another is on its way.
   if (stored.subject !== subject) setState(fresh);
+  else if (stored.returnedAt !== returnedAt) setState(atReturn(stored));
+
+  function atReturn(state: State<Answer>): State<Answer> {
+    const isDue = state.failed || isStale(state.answeredAt ?? 0, returnedAt);
+    if (!startsByItself || state.pending || !isDue) return { ...state, returnedAt };
+    return { ...state, returnedAt, pending: 'renewal', failed: undefined, complaint: undefined };
+  }
+
   const { answers, pending, failed } = stored.subject === subject ? stored : fresh;
 
   const hasAnswer = answers.length > 0;
@@ -72,16 +87,17 @@ export function useAnswers<Answer>(
       isTold.current = reason === 'more' && !outcome.isDone;
       if (outcome.isDone) nextPage.current = asked.isLast(outcome.result, page) ? undefined : page + 1;
       else if (reason === 'more' && wasTold) complaint = undefined;
-      else if (reason !== 'load' && !latest().isBare) complaint = complaint ?? tell;
+      else if ((reason === 'refresh' || reason === 'more') && !latest().isBare) complaint = complaint ?? tell;
       setState(state => {
         if (state.subject !== asked.subject) return state;
         if (!outcome.isDone) return { ...state, pending: undefined, failed: outcome, complaint };
-        return { subject: state.subject, answers: [...state.answers.slice(0, page - 1), outcome.result], complaint };
+        const answers = [...state.answers.slice(0, page - 1), outcome.result];
+        return { ...state, answers, answeredAt: Date.now(), pending: undefined, failed: undefined, complaint };
       });
     }
     callOff();
     call.current = startCall(asked.request(page), isFocused, end, show => {
-      complaint = complaint ?? show;
+      if (reason !== 'renewal') complaint = complaint ?? show;
     });
   }
 
@@ -102,6 +118,10 @@ export function useAnswers<Answer>(
     else callOff();
   });
   useEffect(() => startAfresh(), [subject]);
+  const renew = useEffectEvent(() => {
+    if (pending === 'renewal' && !call.current && !isClosed.current) ask(1, 'renewal');
+  });
+  useEffect(() => renew(), [returnedAt]);
   // By the time that a load has ended here, the page has drawn what came of it.
   const { complaint } = stored;
   useEffect(() => {

@@ -1,5 +1,5 @@
-import { startTransition, useState } from 'react';
-import { useFocus, useScreenCalls, type LoadState } from '@/components';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isStale, useFocus, useHasFocus, useReturnTime, useScreenCalls, type LoadState } from '@/components';
 import { loadLostSettingsOfPages, loadLostSwitches } from '@/features/startSettings/startSettings';
 import type { RootState, Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
@@ -26,8 +26,10 @@ export function useVisitLoads(partsOf: ((state: RootState) => PartLoads) | false
   const noteEnd = (part: Part, isLost: boolean) =>
     note(known => ({ ends: { ...known.ends, [part]: { visit: known.visit, isLost } } }));
 
+  const askedAt = useRef(0);
   function reload() {
     if (!partsOf) return;
+    askedAt.current = Date.now();
     const load: Thunk = async (dispatch, getState) => {
       void dispatch(loadLostSettingsOfPages());
       // They alone tell which parts there are.
@@ -39,6 +41,12 @@ export function useVisitLoads(partsOf: ((state: RootState) => PartLoads) | false
     ask(inSilence(load), { onDone: () => note(() => ({ isLoading: false })) });
   }
   useFocus(reload);
+
+  // Coming back to the app after a while is a visit, too.
+  const isInView = useHasFocus();
+  const returnedAt = useReturnTime();
+  const followReturn = useEffectEvent(() => isInView && isStale(askedAt.current, returnedAt) && reload());
+  useEffect(() => void followReturn(), [returnedAt]);
 
   const isAwaited = (part: Part) => isLoading && ends[part]?.visit !== visit;
   const lost = (Object.keys(ends) as Part[]).filter(part => ends[part]?.isLost);

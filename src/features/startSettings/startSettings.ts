@@ -86,12 +86,13 @@ export const loadLostSwitches = () => reload(name => name === 'switches');
 
 export const loadLostSettingsOfPages = () => reload(name => SHOWN_ON_PAGES.includes(name));
 
-/** For what cannot do without the switches: waits for those on their way, and asks once more for lost ones. */
+/** For what cannot do without the switches: waits for the first ones, and asks once more if they were lost. */
 export const awaitSwitches = (): Thunk => async (dispatch, getState) => {
+  if (hasSwitches(getState().setting)) return undefined;
   const load = onTheirWay.get('switches');
   if (load) {
     await load.catch(doNothing);
     return dispatch(awaitSwitches());
   }
-  if (!hasSwitches(getState().setting)) await dispatch(underCover(loadSetting('switches')));
+  await dispatch(underCover(loadSetting('switches')));
 };

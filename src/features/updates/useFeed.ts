@@ -19,16 +19,15 @@ export function useFeed<Cards>(loadCards: Thunk<Cards>, loadShortcuts: Thunk<unk
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
   const enabled = !isMaintenance;
   const status = useLoad(getUpdateStatus, { enabled });
-  const hasStatus = status.data === true;
+  const hasStatus = status.data === true && !status.isRunning;
   const insight = useLoad(withSecondAttempt(loadCards), { enabled, key: language });
   const shortcuts = useLoad(loadShortcuts, { enabled, key: language });
 
-  const hasCards = insight.data !== undefined && !insight.isRefreshing && !insight.hasFailed;
+  const hasCards = insight.data !== undefined && !insight.isRunning && !insight.hasFailed;
   const stored = useAppSelector(state => state.dashboard.insightLatest);
-  const isEmptied = useAppSelector(state => state.dashboard.loading.insightLatest);
-  // Every load empties the stored list first. The last good one stays on show meanwhile.
+  // Until the page's own have come, the store may hold a guest's.
   const [cards, setCards] = useState<InsightLatestItem[]>([]);
-  if (hasCards && !isEmptied && stored !== cards) setCards(stored);
+  if (hasCards && stored !== cards) setCards(stored);
 
   return {
     hasStatus,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { insider } from '@/analytics/insider';
-import { useFocus, useLoad, useScreenCalls, useUpToDate } from '@/components';
+import { StaysOpen, useFocus, useLoad, useReturnTime, useScreenCalls, useUpToDate } from '@/components';
 import { ModalUpdateNikNokk } from '@/features/activation/views/ModalUpdateNikNokk';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
@@ -26,7 +26,7 @@ import {
   navigateToUpdateNikNokk,
   navigationToPackageFlashsale,
 } from '../shortcuts';
-import { initDashboardHandler, loadSale, postInitDashboardHandler } from '../start/chain';
+import { initDashboardHandler, loadSale, postInitDashboardHandler, renewDashboard } from '../start/chain';
 import { DashboardTabs } from '../tabs';
 import { useHostValues } from '../useHostValues';
 import { DashboardFrame } from '../views/DashboardFrame';
@@ -68,7 +68,15 @@ function IdentityUpdate() {
   return <ModalUpdateNikNokk visible={visible} name={name} onPress={openForm} onBackPress={exitApp} />;
 }
 
-export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
+export function Dashboard(props: ScreenProps<'DASHBOARD'>) {
+  return (
+    <StaysOpen>
+      <Home {...props} />
+    </StaysOpen>
+  );
+}
+
+function Home({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const host = useHostValues('THELATEST', getPlanRemaining);
@@ -88,7 +96,10 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
     asksAtOpening: true,
     isShown: host.currentRoute !== 'KTAINMENT',
   });
-  const start = useLoad(initDashboardHandler({ accountExpired, isInView: navigation.isFocused }));
+  const isStarting = useReturnTime() === 0;
+  const start = useLoad(
+    isStarting ? initDashboardHandler({ accountExpired, isInView: navigation.isFocused }) : renewDashboard(),
+  );
   const isReady = start.data === true || start.hasFailed;
   const sale = useLoad(loadSale(), { enabled: isReady && hasSale, key: language });
   useLoad(postInitDashboardHandler(navigation.isFocused), { enabled: isReady });
@@ -99,10 +110,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
     asksAtOpening: true,
     isShown: host.currentRoute === 'THELATEST',
   });
-  useFocus(() => {
-    dispatch(clearOrderIdSelected());
-    if (sale.hasFailed) sale.reload();
-  });
+  useFocus(() => dispatch(clearOrderIdSelected()));
   usePendingLink('DASHBOARD');
 
   // A second tap would empty the catalogue under the shop that the first has opened.

@@ -97,6 +97,15 @@ export const initDashboardHandler =
     return true;
   };
 
+/**
+ * For a home page that has been open for a while. By now a press or a link may be at work, so the order in hand, the cover and
+ * the page in front are theirs.
+ */
+export const renewDashboard = (): Thunk<boolean> => async dispatch => {
+  await dispatch(sideBySide([checkSimRequest(), loadSetting('entryPoints'), loadSetting('pages')]));
+  return true;
+};
+
 const alone = (step: Promise<unknown>) => step.catch(logFailure);
 
 export const loadSale = (): Thunk => async (dispatch, getState) => {

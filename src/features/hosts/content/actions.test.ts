@@ -34,13 +34,15 @@ test('cards are sorted as numbers, keep the place of dropped ones, and go to the
   expect(stored().bannerKtainment).toMatchObject([{ id: '4', order: 3 }]);
 });
 
-test.each([{ status: '1', data: [] }, { status: 1 }])('the answer %j leaves no cards and no loading', async body => {
+test.each([{ status: '1', data: [] }, { status: 1 }])('the answer %j leaves the former cards', async body => {
   const backend = await signedIn();
   await store.dispatch(getDataUpdates());
+  const before = stored();
   backend.failOnce('getDataUpdate', { body });
   const outcome = await store.dispatch(getDataUpdates()).catch(() => 'failed');
   expect(outcome).toBe('failed');
-  expect(stored()).toMatchObject({ insightLatest: [], bannerKtainment: [], loading: { insightLatest: false } });
+  expect(before.insightLatest).not.toEqual([]);
+  expect(stored()).toEqual(before);
 });
 
 test('refused pages and shortcuts leave the former ones, an empty answer clears them', async () => {

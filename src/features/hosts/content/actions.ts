@@ -67,8 +67,6 @@ const loadCards =
   (source: Source<ServerUpdateCard[]>, kinds: string[]): Thunk<DataUpdates> =>
   async (dispatch, getState) => {
     dispatch(setDashboardLoading('insightLatest', true));
-    dispatch(setDashboardInsightLatest([]));
-    dispatch(setDashboardBannerKtainment([]));
     try {
       const answer = await source(getState().profile.languagePreference);
       if (!isSuccess(answer)) return await Promise.reject();

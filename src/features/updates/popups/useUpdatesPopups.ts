@@ -52,7 +52,10 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   const checkLocation: Thunk = async run => {
     const outcome = await run(checkLocationAccess());
     change({ isLBO: outcome === 'ask', isLoadingLBO: false });
-    if (outcome === 'granted') await run(locate(loadLocationOffers({ showLocationDialog: false })));
+    if (outcome !== 'granted') return;
+    const wasMocked = store.getState().lbo.currentLocation.mocked;
+    const { isMocked } = await run(loadLocationOffers({ showLocationDialog: false }));
+    if (isMocked && !wasMocked) change({ isMocked });
   };
   useLoad(checkWhatsNew, { enabled: hasStatus });
   // The cards may be there before the switches.

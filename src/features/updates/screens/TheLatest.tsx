@@ -95,8 +95,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
     isPulled.current = false;
     if (isLost) throw 'no_products';
   };
-  const products = useLoad(loadPromotions, { enabled: hasCards });
-  useFocus(() => products.hasFailed && products.reload());
+  useLoad(loadPromotions, { enabled: hasCards });
 
   useFocus(() => updateInsight(store.getState()));
 

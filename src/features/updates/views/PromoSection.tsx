@@ -30,7 +30,7 @@ export function PromoSection({ flashSale, locationOffers, lbo, belowTheLine, ...
     <Section testID="UpdatesPromos" title="promo.title">
       {flashSale && <BannerCampaignFlashSale {...flashSale} />}
       {locationOffers &&
-        (lbo.isLoading ? (
+        (lbo.isLoading && locationOffers.length === 0 ? (
           <CardBundleRoduzSkeleton type={PREDEFINED_PACKAGE} isLast />
         ) : (
           <CardBundleLBO

@@ -1,0 +1,30 @@
+import { createContext, useContext, useEffect, useRef, useState, type PropsWithChildren } from 'react';
+import { useFocusSource } from './presence';
+import { useFocus, useForeground } from './useFocus';
+
+const FRESH_FOR = 15 * 60_000;
+
+const ReturnTime = createContext(0);
+
+/** When the user last came back to the open page around, be it from another page or with the app. 0 before the first time. */
+export const useReturnTime = () => useContext(ReturnTime);
+
+/** Whether what was known by then is to be asked for again at this return. */
+export const isStale = (knownSince: number, returnedAt: number) => returnedAt - knownSince >= FRESH_FOR;
+
+/**
+ * For a page that stays open for days. At a return after a while, all that it and its tabs load by themselves is loaded again,
+ * in place and in silence; at any return, what was lost.
+ */
+export function StaysOpen({ children }: PropsWithChildren) {
+  const { isFocused } = useFocusSource();
+  const [returnedAt, setReturnedAt] = useState(0);
+  const isOpening = useRef(true);
+  const noteReturn = () => void (isOpening.current || !isFocused() || setReturnedAt(Date.now()));
+  useFocus(noteReturn);
+  useForeground(noteReturn);
+  useEffect(() => {
+    isOpening.current = false;
+  }, []);
+  return <ReturnTime value={returnedAt}>{children}</ReturnTime>;
+}
