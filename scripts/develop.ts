@@ -2,9 +2,10 @@ import { startBackend } from '../sandbox/server';
 import { LOCAL_BACKEND_PORT } from '../src/libraries/localBackend/port';
 import { run } from './lib/commands';
 
-/** Runs Expo's development server, with the local backend where a phone on the same network can reach it. */
+/** Runs Expo's development server and the local backend, which a phone reaches over the network. A browser needs none. */
 export async function main(expoArguments: string[]) {
-  const backend = await startBackend({ port: LOCAL_BACKEND_PORT, host: '0.0.0.0', log: console.log });
+  const host = expoArguments.includes('--web') ? '127.0.0.1' : '0.0.0.0';
+  const backend = await startBackend({ port: LOCAL_BACKEND_PORT, host, log: console.log });
   const { ok } = await run('expo', expoArguments, { show: true });
   await backend.close();
   process.exitCode = ok ? 0 : 1;

@@ -74,7 +74,7 @@ const stack = {
   DASHBOARDGUEST: 'closed',
   THELATESTGUEST: 'closed',
   PROFILE: 'open',
-  PROFILEGUEST: 'open',
+  PROFILEGUEST: 'closed',
   SUBSCRIPTIONS: 'open',
   EDITPROFILE: 'open',
   DETAILUSAGEPLAN: 'open',

@@ -44,6 +44,8 @@ export function WebView({ ref, restartsByPress = false, ...props }: WebViewProps
       key={restarts}
       ref={view}
       originWhitelist={everyOrigin}
+      // Android would ask nobody once the app itself may know the place. The camera is `scripts/lib/webViewCamera`'s.
+      geolocationEnabled={false}
       onShouldStartLoadWithRequest={({ url }) => gate.admits(url, props)}
       onContentProcessDidTerminate={onProcessEnded}
       onRenderProcessGone={onProcessEnded}

@@ -35,4 +35,4 @@ interface OwnProps {
 }
 
 /** Of the phone's other settings a browser keeps the styles, the loading view, `injectedJavaScript` and full screen. */
-export type WebViewProps = OwnProps & Omit<PackageProps, keyof OwnProps | 'originWhitelist'>;
+export type WebViewProps = OwnProps & Omit<PackageProps, keyof OwnProps | 'originWhitelist' | 'geolocationEnabled'>;

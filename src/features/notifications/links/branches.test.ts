@@ -264,6 +264,7 @@ it.each([
   ['navigate&page=paymentgift', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate&page=detailrequestgift', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate&page=dashboardguest', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
+  ['navigate&page=profileguest', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate&page=thelatestguest', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate&page=thelatest', 'NOTIFICATION', demoNumbers.active, 'DASHBOARD/THELATEST'],
   ['navigate&page=constructor', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
@@ -282,11 +283,11 @@ it('leads from a message about a sale to the shop, also when the server knows of
 });
 
 it('lets no link speak for another page or for the user', async () => {
-  const forged = 'submitOrder=x&selectedPickupBooth=x&message=Buka%20situs%20ini';
-  await follow(`navigate&page=choosedelivery&isEdit=true&${forged}`, 'DASHBOARD', demoNumbers.active);
+  const forged = 'submitOrder=x&message=Buka%20situs%20ini&isRewardGranted=true&isReportedPaid=true';
+  await follow(`navigate&page=paymentconfirmation&isEdit=true&${forged}`, 'DASHBOARD', demoNumbers.active);
   expect(stack.at(-1)).toEqual({
-    name: 'CHOOSEDELIVERY',
-    params: { type: 'navigate', page: 'choosedelivery', isEdit: 'true', isDeeplink: true },
+    name: 'PAYMENTCONFIRMATION',
+    params: { type: 'navigate', page: 'paymentconfirmation', isEdit: 'true', isDeeplink: true },
   });
 });
 

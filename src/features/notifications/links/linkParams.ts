@@ -1,12 +1,16 @@
 import { getParamsFromLinking } from '@/utils/links';
 
 /**
- * What pages hand each other: records, functions, and the words that the user is about to share. A link would put its
- * writer's text in their place.
+ * What pages hand each other: records, functions, the words that the user is about to share, and what has just happened
+ * or is to begin at once. A link would put its writer's word in their place.
  */
 const BETWEEN_PAGES = new Set([
+  'accountExpired',
   'addressFromNavigate',
   'isChangeProfileAddress',
+  'isReportedPaid',
+  'isRequestNewSimFree',
+  'isRewardGranted',
   'lboPackage',
   'message',
   'onForumClosed',
@@ -14,6 +18,7 @@ const BETWEEN_PAGES = new Set([
   'params',
   'podcastData',
   'previousSelectedCategory',
+  'requestSocmedBindingProvider',
   'selectedHistoryGifting',
   'selectedPickupBooth',
   'submitOrder',

@@ -11,6 +11,7 @@ import {
   useTimer,
   WebViewKit,
 } from '@/components';
+import { isIos } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { setLoading } from '@/store/slices/modal';
@@ -68,7 +69,13 @@ export function LinkPaymentWebView({ navigation, route: { params } }: ScreenProp
     <KeyboardSafeView testID="screen-LinkPaymentWebView" style={styles.page}>
       <NavBar onPressLeft={navigation.goBack} />
       {phase === 'page' && isWebAddress(source?.uri) && (
-        <WebViewKit source={source} javaScriptEnabled onNavigationStateChange={follow} />
+        <WebViewKit
+          // An iPhone would keep the wallet's login for whoever signs in next. Android's goes with `clearCookies`.
+          incognito={isIos}
+          source={source}
+          javaScriptEnabled
+          onNavigationStateChange={follow}
+        />
       )}
     </KeyboardSafeView>
   );
