@@ -10,6 +10,7 @@ import { demoProducts } from './support/catalogue';
 import { lastCode } from './support/codes';
 import { fillDelivery } from './support/joining';
 import { payWith } from './support/methods';
+import { misnamed } from './support/names';
 import { inWalletApp } from './support/paying';
 import { scrollToEnd } from './support/scrolling';
 import { expectNoUser } from './support/session';
@@ -34,7 +35,12 @@ for (const [language, platform] of [
     test.setTimeout(300_000);
     switchboardOf(backend.world).seconds = 0;
     const shown = (id: string) => page.getByTestId(id).filter({ visible: true }).last();
-    const tap = (id: string) => shown(id).click();
+    const screenReader = platform === 'ios';
+    async function tap(id: string) {
+      await shown(id).waitFor();
+      if (screenReader) expect(await misnamed(page), `is spoken around ${id}`).toEqual([]);
+      await shown(id).click();
+    }
     const press = (key: keyof typeof texts) =>
       page.getByText(texts[key][language], { exact: true }).filter({ visible: true }).last().click();
 
@@ -55,7 +61,7 @@ for (const [language, platform] of [
       await press(button);
     }
 
-    await app.start({ platform, connection: { type: 'cellular' }, storeReview: { isAvailable: true } });
+    await app.start({ platform, screenReader, connection: { type: 'cellular' }, storeReview: { isAvailable: true } });
     if (language === 'en') await page.getByText('EN', { exact: true }).click();
 
     // Joins, and pays.
@@ -86,6 +92,7 @@ for (const [language, platform] of [
     await tap('ZavezId');
     await expect(left()).toContainText('25 GB');
     await tap('TopupDataId');
+    if (screenReader) await expect(packageCard(page, demoProducts.promo)).toHaveAccessibleName(/25 GB.* Rp/);
     await packageCard(page, demoProducts.promo).click();
     await tap('CheckOutBtn');
     await payInApp();

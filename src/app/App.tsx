@@ -1,5 +1,6 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
+import { ScreenReaderSpeech } from '@/components/controls/spokenName';
 import { CoachmarkProvider } from '@/components/organisms/coachmark/CoachmarkProvider';
 import { OverlayHost } from '@/components/organisms/OverlayHost';
 import { sheet } from '@/components/theme';
@@ -12,14 +13,16 @@ export function App() {
   return (
     <Provider store={store}>
       <GestureHandlerRootView testID="app" style={styles.ground}>
-        <SystemBars>
-          <CoachmarkProvider>
-            <OverlayHost>
-              <Application />
-              <Debugger />
-            </OverlayHost>
-          </CoachmarkProvider>
-        </SystemBars>
+        <ScreenReaderSpeech>
+          <SystemBars>
+            <CoachmarkProvider>
+              <OverlayHost>
+                <Application />
+                <Debugger />
+              </OverlayHost>
+            </CoachmarkProvider>
+          </SystemBars>
+        </ScreenReaderSpeech>
       </GestureHandlerRootView>
     </Provider>
   );

@@ -30,6 +30,7 @@ export { RatingStar } from './controls/RatingStar';
 export { Ribbon } from './controls/Ribbon';
 export { Skeleton } from './controls/Skeleton';
 export { Sliders } from './controls/Sliders';
+export { useSpokenName } from './controls/spokenName';
 export { RuntimeText, Text } from './controls/Text';
 export { ToggleButton } from './controls/ToggleButton';
 export { TouchableOpacity } from './controls/TouchableOpacity';

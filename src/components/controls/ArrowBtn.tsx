@@ -7,7 +7,12 @@ export const pageButtonSize = moderateScale(22);
 export function ArrowBtn({ type, onPress }: { type?: 'next' | 'back'; onPress?: () => void }) {
   const isNext = type === 'next';
   return (
-    <Pressable name={isNext ? 'NextPage' : 'PreviousPage'} onPress={onPress} style={styles.button}>
+    <Pressable
+      name={isNext ? 'NextPage' : 'PreviousPage'}
+      spoken={isNext ? 'spoken.next' : 'spoken.previous'}
+      onPress={onPress}
+      style={styles.button}
+    >
       <Icon name="kv-arrow-up" size={moderateScale(20)} style={isNext ? styles.right : styles.left} />
     </Pressable>
   );

@@ -20,10 +20,11 @@ function fillOf(isChecked: boolean, isDisabled: boolean) {
 
 /** A mark only: the row around it takes the press. */
 export function Checkbox({ isChecked = false, isDisabled = false, style }: Props) {
-  useSpokenByRow(isChecked);
+  const isQuiet = useSpokenByRow(isChecked);
   return (
     <View
       role="checkbox"
+      aria-hidden={isQuiet}
       aria-checked={isChecked}
       aria-disabled={isDisabled}
       style={[styles.box, { backgroundColor: fillOf(isChecked, isDisabled) }, style]}

@@ -16,7 +16,7 @@ interface Props {
 
 export function FloatingChat({ onPress, icon, name, imageStyle, bottom = 0 }: Props) {
   return (
-    <Pressable name={name} onPress={onPress} style={[styles.button, { bottom }]}>
+    <Pressable name={name} spoken="popup.button.chatMiora" onPress={onPress} style={[styles.button, { bottom }]}>
       <Image contentIcon source={icon || 'kv-miora-chat'} resizeMode="contain" style={[styles.picture, imageStyle]} />
     </Pressable>
   );

@@ -14,8 +14,10 @@ import { useLanguage } from '@/store/hooks';
 import { fieldNotes } from './fieldNotes';
 import { noFocusRing, placeholderText, underlineColor, type Placeholder, type LineFieldProps } from './fieldParts';
 import { FloatingLabel } from './FloatingLabel';
+import { wordOfGlyph } from './glyphWords';
 import { Icon, type Glyph } from './Icon';
 import { Pressable } from './Pressable';
+import { useSpokenName } from './spokenName';
 import { RuntimeText, Text } from './Text';
 
 type OwnProps<Field> = LineFieldProps<Field> & {
@@ -35,6 +37,7 @@ type OwnProps<Field> = LineFieldProps<Field> & {
   isStatic?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
   refCode?: Ref<TextInput>;
+  name?: string;
 };
 
 export type FormInputTextProps<Field extends string = string> = OwnProps<Field> &
@@ -74,12 +77,15 @@ export function FormInputText<Field extends string = string>(props: FormInputTex
     isStatic = false,
     onPress,
     refCode,
+    name,
     onFocus,
     onBlur,
     onSubmitEditing,
     ...inputProps
   } = props;
   const language = useLanguage();
+  const hint = placeholderText(props, language);
+  const spokenName = useSpokenName(name) || (label ? transformText(label, language) : hint);
   const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
   const [isTouched, setTouched] = useState(false);
@@ -120,12 +126,7 @@ export function FormInputText<Field extends string = string>(props: FormInputTex
       <View style={[styles.row, { borderBottomWidth: noBorder ? 0 : 1, borderBottomColor: underline }]}>
         {!!leftIcon && <Icon name={leftIcon} style={[styles.glyph, styles.leftGlyph]} />}
         {isStatic ? (
-          <Pressable
-            testID={inputProps.testID}
-            accessibilityLabel={inputProps.accessibilityLabel}
-            onPress={onPress}
-            style={styles.content}
-          >
+          <Pressable name={name} onPress={onPress} style={styles.content}>
             {floatingLabel}
             <Text translate={false} numberOfLines={1} style={[entry, inputStyle]}>
               {value}
@@ -143,7 +144,8 @@ export function FormInputText<Field extends string = string>(props: FormInputTex
           >
             {floatingLabel}
             <TextInput
-              accessibilityLabel={label ? transformText(label, language) : undefined}
+              testID={name}
+              accessibilityLabel={spokenName}
               aria-invalid={validation === false}
               allowFontScaling={false}
               placeholderTextColor={Color.grey75}
@@ -152,7 +154,7 @@ export function FormInputText<Field extends string = string>(props: FormInputTex
               style={[styles.input, entry, inputStyle]}
               value={value}
               // A resting label stands where the placeholder would.
-              placeholder={label && !isFloated ? undefined : placeholderText(props, language)}
+              placeholder={label && !isFloated ? undefined : hint}
               secureTextEntry={isPassword}
               textAlignVertical="top"
               submitBehavior="blurAndSubmit"
@@ -171,7 +173,7 @@ export function FormInputText<Field extends string = string>(props: FormInputTex
           </Pressable>
         )}
         {!!rightIcon && (
-          <Pressable onPress={() => onPressIcon?.()} style={styles.rightButton}>
+          <Pressable spoken={wordOfGlyph(rightIcon)} onPress={() => onPressIcon?.()} style={styles.rightButton}>
             <Icon name={rightIcon} style={[styles.glyph, iconRightStyle]} />
           </Pressable>
         )}

@@ -3,7 +3,9 @@ import { Animated, StyleSheet, Text, type TextProps } from 'react-native';
 import { moderateScale, sheet, Theme } from '@/components/theme';
 import { glyphFontFamily, glyphs, type GlyphName } from '@/components/theme/glyphs';
 import { Pressable } from './Pressable';
+import { wordOfGlyph } from './glyphWords';
 import { lookUp, type RuntimeKey } from './registry';
+import { useSpokenName } from './spokenName';
 
 export type Glyph = GlyphName | RuntimeKey;
 
@@ -19,34 +21,32 @@ export type IconProps = Omit<TextProps, 'style' | 'children'> & {
 
 export function Icon(props: IconProps) {
   const { name, size = moderateScale(18), color = Theme.dark, objectId, animated, style, onPress, ...rest } = props;
+  const id = objectId?.toString();
+  const label = useSpokenName(id);
   const codePoint = lookUp(glyphs, name);
   if (codePoint === undefined) return null;
 
-  const id = objectId?.toString();
   const look = [styles.glyph, { fontSize: size, color }];
   const shared = {
-    ...(id && !onPress ? { testID: id, accessibilityLabel: id } : { 'aria-hidden': !rest.accessibilityLabel }),
+    ...(id && !onPress && { testID: id, accessibilityLabel: label }),
+    'aria-hidden': !(rest.accessibilityLabel || (label && !onPress)),
     ...rest,
     allowFontScaling: false,
     children: String.fromCodePoint(codePoint),
   };
 
+  const press = onPress && { name: id, spoken: wordOfGlyph(name), onPress, disabled: rest.disabled };
+
   if (props.animated) {
     const glyph = <Animated.Text {...shared} style={[look, props.style]} />;
-    return onPress ? (
-      <Pressable name={id} onPress={onPress} disabled={rest.disabled}>
-        {glyph}
-      </Pressable>
-    ) : (
-      glyph
-    );
+    return press ? <Pressable {...press}>{glyph}</Pressable> : glyph;
   }
-  if (!onPress) return <Text {...shared} style={[look, props.style]} />;
+  if (!press) return <Text {...shared} style={[look, props.style]} />;
 
   // A text cannot take touches beyond its edges, so a pressable takes the glyph's place in the layout.
   const { color: ink = color, fontSize = size, textAlign, ...box } = StyleSheet.flatten(props.style) ?? {};
   return (
-    <Pressable name={id} onPress={onPress} disabled={rest.disabled} style={box}>
+    <Pressable {...press} style={box}>
       <Text {...shared} style={[styles.glyph, { color: ink, fontSize, textAlign }]} />
     </Pressable>
   );

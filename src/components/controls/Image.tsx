@@ -19,6 +19,7 @@ import {
   type Picture,
   type PictureSource,
 } from './pictureSource';
+import { useSpokenName } from './spokenName';
 
 export type { ContentIconSource, PictureSource } from './pictureSource';
 
@@ -78,6 +79,7 @@ function fitted(natural: Size | undefined, imgWidth?: number, imgHeight?: number
 /** A picture has no size of its own: give it one in `style`, or `imgWidth` or `imgHeight`. */
 export function Image(props: ImageProps) {
   const isCaptured = useContext(CaptureContext);
+  const label = useSpokenName(props.id);
   const { source = 'img-auth-kelvo', contentIcon, isSvg, animated, style, id, imgWidth, imgHeight, ...others } = props;
   const { resizeMode, grayscale, imageBackground, imageStyle, children, onLoad, onError, ...rest } = others;
 
@@ -131,7 +133,7 @@ export function Image(props: ImageProps) {
       source={file}
       contentFit={contentFit}
       testID={id || undefined}
-      accessibilityLabel={id ?? ''}
+      accessibilityLabel={label ?? ''}
       draggable={false}
       // A cached copy would outlive a photo whose file is deleted.
       cachePolicy={picture.uri?.startsWith('file:') ? 'none' : 'disk'}

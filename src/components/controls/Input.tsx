@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { Color, FONTS, moderateScale, sheet, Theme } from '@/components/theme';
 import { transformText } from '@/languages/languageHelper';
-import type { Language } from '@/languages/types';
+import type { Language, TextKey } from '@/languages/types';
 import { useTouchArea } from '@/libraries/touchArea';
 import { useLanguage } from '@/store/hooks';
 import { readAmount, type AmountReading } from './amountNotation';
@@ -24,7 +24,9 @@ import {
 } from './fieldParts';
 import { FloatingLabel } from './FloatingLabel';
 import { GlyphOrPicture, type IconSource } from './GlyphOrPicture';
+import { wordOfGlyph } from './glyphWords';
 import { Pressable } from './Pressable';
+import { useSpokenName } from './spokenName';
 import type { Translatable } from './Text';
 
 export type InputHandle = { focus(): void; blur(): void; clear(): void };
@@ -42,6 +44,8 @@ type OwnProps<Field> = LineFieldProps<Field> & {
   iconRightStyle?: StyleProp<ImageStyle & TextStyle>;
   rightIconLabelID?: string;
   inputID?: string;
+  /** For a field whose label stands apart. */
+  spoken?: TextKey;
   numeric?: boolean;
   onValueChange?: (amount: AmountReading) => void;
 };
@@ -88,12 +92,15 @@ export function Input<Field extends string = string>(props: InputProps<Field>) {
     onPressIcon,
     rightIconLabelID,
     inputID,
+    spoken,
     isPassword,
     numeric,
     ...inputProps
   } = props;
 
   const storeLanguage = useLanguage();
+  const hint = placeholderText(props, language ?? storeLanguage);
+  const name = useSpokenName(inputID, spoken) || (label ? transformText(label, storeLanguage) : hint);
   const input = useRef<TextInput>(null);
   const touchArea = useTouchArea({});
   const [isFocused, setFocused] = useState(false);
@@ -146,7 +153,7 @@ export function Input<Field extends string = string>(props: InputProps<Field>) {
           <TextInput
             placeholderTextColor={Color.grey75}
             testID={inputID || undefined}
-            accessibilityLabel={inputID || (label ? transformText(label, storeLanguage) : undefined)}
+            accessibilityLabel={name}
             aria-invalid={validation === false}
             autoCorrect={false}
             autoCapitalize="none"
@@ -155,7 +162,7 @@ export function Input<Field extends string = string>(props: InputProps<Field>) {
             ref={input}
             value={numeric ? readAmount(value, RUPIAH).formattedValue : value}
             // A resting label stands where the placeholder would.
-            placeholder={label && !isFloated ? undefined : placeholderText(props, language ?? storeLanguage)}
+            placeholder={label && !isFloated ? undefined : hint}
             secureTextEntry={isPassword}
             submitBehavior="blurAndSubmit"
             blurOnSubmit
@@ -173,7 +180,13 @@ export function Input<Field extends string = string>(props: InputProps<Field>) {
           />
         </NativePressable>
         {!!rightIcon && (
-          <Pressable name={rightIconLabelID} onPress={onPressIcon} disabled={!onPressIcon} style={styles.iconBox}>
+          <Pressable
+            name={rightIconLabelID}
+            spoken={typeof rightIcon === 'string' ? wordOfGlyph(rightIcon) : undefined}
+            onPress={onPressIcon}
+            disabled={!onPressIcon}
+            style={styles.iconBox}
+          >
             <GlyphOrPicture
               source={rightIcon}
               as={isRightContentIcon ? 'contentIcon' : 'glyph'}

@@ -13,6 +13,7 @@ import { transformText } from '@/languages/languageHelper';
 import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
 import { FieldNote, noFocusRing, placeholderText, type Placeholder } from './fieldParts';
+import { useSpokenName } from './spokenName';
 import { Text } from './Text';
 
 export type InputAreaProps<Field extends string = string> = Placeholder & {
@@ -54,6 +55,8 @@ export function InputArea<Field extends string = string>(props: InputAreaProps<F
   const { value = '', type = '', label, showLabel = true, name, refCode, isShowTextCount } = props;
   const { multiline = true, numberOfLines = 2 } = props;
   const language = useLanguage();
+  const hint = placeholderText(props, language) ?? DEFAULT_PLACEHOLDER;
+  const spokenName = useSpokenName(name) || (label ? transformText(label, language) : hint);
   const [isFocused, setFocused] = useState(false);
   const [isTouched, setTouched] = useState(false);
 
@@ -73,10 +76,10 @@ export function InputArea<Field extends string = string>(props: InputAreaProps<F
         <TextInput
           ref={refCode}
           testID={name || undefined}
-          accessibilityLabel={name || (label ? transformText(label, language) : undefined)}
+          accessibilityLabel={spokenName}
           aria-invalid={shownErrors.length > 0}
           value={value}
-          placeholder={placeholderText(props, language) ?? DEFAULT_PLACEHOLDER}
+          placeholder={hint}
           placeholderTextColor={Color.grey75}
           maxLength={props.maxLength ?? 3000}
           multiline={multiline}

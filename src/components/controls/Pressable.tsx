@@ -1,19 +1,27 @@
 import { useState, type Ref } from 'react';
 import { Pressable as NativePressable, type PressableProps as NativePressableProps, type View } from 'react-native';
+import type { TextKey } from '@/languages/types';
 import { useTouchArea } from '@/libraries/touchArea';
 import { MarkStateContext } from './markState';
+import { useSpokenName } from './spokenName';
 
-export type PressableProps = NativePressableProps & { name?: string; ref?: Ref<View> };
+export type PressableProps = NativePressableProps & {
+  name?: string;
+  /** Says in words what a glyph or a picture alone shows. */
+  spoken?: TextKey;
+  ref?: Ref<View>;
+};
 
 /** Takes touches over at least 44 units. Low rows that touch each other should pass `hitSlop={0}`. */
-export function Pressable({ name, hitSlop, onLayout, ...rest }: PressableProps) {
+export function Pressable({ name, spoken, hitSlop, onLayout, ...rest }: PressableProps) {
   const touchArea = useTouchArea({ hitSlop, onLayout });
+  const label = useSpokenName(name, spoken);
   const [isChecked, setChecked] = useState<boolean>();
   return (
     <MarkStateContext value={setChecked}>
       <NativePressable
         testID={name || undefined}
-        accessibilityLabel={name || undefined}
+        accessibilityLabel={label}
         role={rest.onPress && !rest.accessibilityRole ? 'button' : undefined}
         aria-checked={rest.accessibilityState?.checked ?? isChecked}
         {...touchArea}

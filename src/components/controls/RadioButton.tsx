@@ -26,10 +26,10 @@ export function RadioButton({
   bottom = false,
   ...shadow
 }: Props) {
-  useSpokenByRow(isSelected);
+  const isQuiet = useSpokenByRow(isSelected);
   const isFilled = isChecklist && isSelected;
   const circle = [styles.circle, grey && styles.grey, isFilled && styles.filled, style];
-  const spoken = { role: 'radio', 'aria-checked': isSelected } as const;
+  const spoken = { role: 'radio', 'aria-checked': isSelected, 'aria-hidden': isQuiet } as const;
   const mark = isChecklist ? (
     <Icon name="kv-check" size={FONTS.size.XXS} color={Theme.light} />
   ) : (

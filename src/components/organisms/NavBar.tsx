@@ -1,9 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, View, type StyleProp, type ViewStyle } from 'react-native';
+import { wordOfGlyph } from '@/components/controls/glyphWords';
 import { Icon, type Glyph } from '@/components/controls/Icon';
 import { Image, type ContentIconSource, type PictureSource } from '@/components/controls/Image';
 import { resolvePicture } from '@/components/controls/pictureSource';
 import { Pressable } from '@/components/controls/Pressable';
+import { useSpokenName } from '@/components/controls/spokenName';
 import { RuntimeText, Text, type TextLook, type Translatable } from '@/components/controls/Text';
 import { useInsets } from '@/components/controls/useInsets';
 import { useWhileInFront } from '@/components/kit/presence';
@@ -86,6 +88,7 @@ function StandardBar({
 }: NavBarProps) {
   const size = useNavBarSize();
   const whileInFront = useWhileInFront();
+  const titleLabel = useSpokenName(id);
   const ink = white ? Theme.light : color || Theme.dark;
 
   return (
@@ -95,6 +98,7 @@ function StandardBar({
         {onPressLeft && !disableLeftNavigation && (
           <Pressable
             name={dashboard ? 'AvatarProfile' : 'ArrowBackBtn'}
+            spoken={dashboard ? 'navbar.profile' : wordOfGlyph(buttonLeftIcon)}
             onPress={whileInFront(onPressLeft)}
             style={styles.button}
           >
@@ -117,7 +121,7 @@ function StandardBar({
             color={ink}
             {...titleProps}
             testID={id || undefined}
-            accessibilityLabel={id || undefined}
+            accessibilityLabel={titleLabel}
           >
             {title}
           </RuntimeText>
@@ -135,7 +139,12 @@ function StandardBar({
 
       {onPressRight ? (
         <View style={styles.slot}>
-          <Pressable name="Notificationid" onPress={whileInFront(onPressRight)} style={styles.button}>
+          <Pressable
+            name="Notificationid"
+            spoken={wordOfGlyph(buttonRightIcon)}
+            onPress={whileInFront(onPressRight)}
+            style={styles.button}
+          >
             {customIconRight || <Icon name={buttonRightIcon} size={FONTS.size.XXL} color={ink} />}
           </Pressable>
           {isRightRedDot && <View testID="UnreadDot" style={styles.dot} />}
@@ -177,7 +186,7 @@ function KcoinBar({ onPressLeft, kcoin, animationKcoin = 0 }: NavBarLook) {
   return (
     <View style={[styles.kcoinBar, size]}>
       <StatusBarInk color={Color.white} />
-      <Pressable onPress={whileInFront(onPressLeft)}>
+      <Pressable spoken="button.back" onPress={whileInFront(onPressLeft)}>
         <Icon name="kv-back" size={FONTS.size.XXL} color={Color.white} />
       </Pressable>
       <Text

@@ -53,7 +53,12 @@ function Bubble({ toast }: { toast: ToastState }) {
           </Text>
         </View>
         {toast.showClose && (
-          <Pressable name="close-toast-button" onPress={() => dispatch(hideToast())} style={styles.close}>
+          <Pressable
+            name="close-toast-button"
+            spoken="button.close"
+            onPress={() => dispatch(hideToast())}
+            style={styles.close}
+          >
             <Icon name="kv-close" size={moderateScale(16)} color={Theme.light} />
           </Pressable>
         )}

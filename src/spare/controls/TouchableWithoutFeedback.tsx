@@ -1,6 +1,7 @@
+import { useSpokenName } from '@/components/controls/spokenName';
 import { TouchableWithoutFeedback as NativeTouchable, type TouchableWithoutFeedbackProps } from 'react-native';
 
 export function TouchableWithoutFeedback({ name, ...rest }: TouchableWithoutFeedbackProps & { name?: string }) {
-  const id = name || undefined;
-  return <NativeTouchable accessibilityRole="button" testID={id} accessibilityLabel={id} {...rest} />;
+  const label = useSpokenName(name);
+  return <NativeTouchable accessibilityRole="button" testID={name || undefined} accessibilityLabel={label} {...rest} />;
 }

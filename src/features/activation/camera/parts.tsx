@@ -23,7 +23,7 @@ const SHUTTER_SIZE = moderateScale(70);
 export function CloseCamera({ onPress }: { onPress?: () => void }) {
   const top = Math.max(useInsets().top, moderateScale(20));
   return (
-    <Pressable name="CloseCamera" onPress={() => onPress?.()} style={[styles.close, { top }]}>
+    <Pressable name="CloseCamera" spoken="button.close" onPress={() => onPress?.()} style={[styles.close, { top }]}>
       <Icon name="kv-close" size={FONTS.size.XXL} color={Theme.light} />
     </Pressable>
   );
@@ -44,7 +44,12 @@ export function Still({ photo }: { photo: Photo }) {
 export function Shutter({ onPress }: { onPress: () => void }) {
   return (
     <View style={styles.shutter}>
-      <Pressable name="Shutter" onPress={onPress} style={({ pressed }) => [styles.disc, pressed && styles.pressed]} />
+      <Pressable
+        name="Shutter"
+        spoken="spoken.takePhoto"
+        onPress={onPress}
+        style={({ pressed }) => [styles.disc, pressed && styles.pressed]}
+      />
     </View>
   );
 }

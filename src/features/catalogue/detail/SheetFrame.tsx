@@ -117,6 +117,7 @@ export function SheetFrame({ motion, header, summaryCard, footer, children }: Pr
             >
               <Pressable
                 name="ToTopBtn"
+                spoken="spoken.toTop"
                 onPress={scrollToTop}
                 style={({ pressed }) => [styles.badge, pressed && styles.pressed]}
               >

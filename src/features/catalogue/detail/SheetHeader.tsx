@@ -71,6 +71,7 @@ export function SheetHeader({ motion, goodsTitle, onBack, onShare }: Props) {
             onPressLeft={onBack}
             onPressRight={onShare}
             customIconLeft={<GlyphOnDisc name="kv-back" />}
+            buttonRightIcon="kv-share-bold"
             customIconRight={onShare && <GlyphOnDisc name="kv-share-bold" />}
             customTitle={
               isFullScreen && (

@@ -10,6 +10,7 @@ import {
   Pressable,
   sheet,
   Text,
+  useSpokenName,
   width,
 } from '@/components';
 import type { Language } from '@/languages/types';
@@ -47,7 +48,7 @@ type Goods = Partial<NonTelcoItem>;
 function Heading({ data, onShare }: { data: Goods; onShare?: () => unknown }) {
   const name = `NonTelcoPakcage${data.id ?? ''}`;
   return (
-    <View testID={name} accessibilityLabel={name} style={styles.heading}>
+    <View testID={name} accessibilityLabel={useSpokenName(name)} style={styles.heading}>
       <Image source="img-product-package-bg-large" style={StyleSheet.absoluteFill} />
       <View style={styles.headingWords}>
         <Text translate={false} md bold>
@@ -111,7 +112,12 @@ function GoodsCard<Item extends Goods>(props: Props<Item>) {
         <CornerTags tags={[data.ribbon]} />
       </Card>
       {hasButton && (
-        <Pressable name={`NonTelcoAdd${data.id}`} onPress={() => props.onPressAddToCart?.(data)} style={styles.add}>
+        <Pressable
+          name={`NonTelcoAdd${data.id}`}
+          spoken={isSelected ? 'cart.remove' : 'button.addItem'}
+          onPress={() => props.onPressAddToCart?.(data)}
+          style={styles.add}
+        >
           <SelectMark size={30} isSelected={isSelected} />
         </Pressable>
       )}

@@ -80,7 +80,7 @@ export function CreatePackage(props: Props) {
           <View style={styles.header}>
             <View style={styles.titleRow}>
               <Text h2 role="heading" text={headings[method].title} />
-              <Pressable name="CloseCreatePackage" onPress={close}>
+              <Pressable name="CloseCreatePackage" spoken="button.close" onPress={close}>
                 <Icon name="kv-close" size={24} color={Color.black} />
               </Pressable>
             </View>

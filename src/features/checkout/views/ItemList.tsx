@@ -83,7 +83,11 @@ function Group({ group: { plan_type, items }, editing, isSoldout }: ListProps & 
           <Image contentIcon source={head.icon} style={layout.icon} />
           <Text bold color={Color.grey75} text={head.title} style={layout.words} />
           {editing.isEdit && (
-            <Pressable name={`BtnAdd-${plan_type}`} onPress={() => editing.add(plan_type)}>
+            <Pressable
+              name={`BtnAdd-${plan_type}`}
+              spoken={plan_type === GOODS ? 'button.edit' : 'button.addItem'}
+              onPress={() => editing.add(plan_type)}
+            >
               {plan_type === GOODS ? (
                 <Icon name="kv-edit" size={moderateScale(22)} color={Color.skyBlue125} />
               ) : (

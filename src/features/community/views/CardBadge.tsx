@@ -22,6 +22,7 @@ export function CardBadge({ profileVanilla, onPressCarding, onPressInfo }: Props
       {/* Beneath the rest, since a button cannot hold the info button. */}
       <Pressable
         name="SpaceBadges"
+        spoken="kelvoSpace.text.yourBadge"
         onPress={() => onPressCarding?.({ url: profileVanilla?.urlProfile }, 'profileBadges')}
         style={StyleSheet.absoluteFill}
       />

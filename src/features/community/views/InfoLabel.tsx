@@ -8,7 +8,7 @@ export function InfoLabel({ text, name, onPress }: { text: TextKey; name: string
       <View style={styles.untouched}>
         <Text bold text={text} />
       </View>
-      <Pressable name={name} onPress={onPress}>
+      <Pressable name={name} spoken="spoken.info" onPress={onPress}>
         <Image contentIcon source="kv-info" style={styles.icon} />
       </Pressable>
     </View>

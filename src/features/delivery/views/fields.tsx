@@ -34,8 +34,7 @@ export function NameField({
   return (
     <FormInputText
       type="name"
-      testID="InputReceipientName"
-      accessibilityLabel="InputReceipientName"
+      name="InputReceipientName"
       label="label.recipientName"
       maxLength={30}
       autoCapitalize="words"
@@ -57,8 +56,7 @@ export function PhoneField({ recipientPhone = '', validationPhone = true, onChan
   return (
     <FormInputText
       type="phone"
-      testID="InputReceipientPhone"
-      accessibilityLabel="InputReceipientPhone"
+      name="InputReceipientPhone"
       label="label.recipientNumber"
       keyboardType="numeric"
       value={recipientPhone}
@@ -103,8 +101,7 @@ export function AreaField({ zipCodeLocation = '', reqSearchZipCode }: AddressPro
     <View style={styles.line}>
       <FormInputText
         isStatic
-        testID="InputKelurahan"
-        accessibilityLabel="InputKelurahan"
+        name="InputKelurahan"
         label="label.addressZipCode"
         isSuperScript={!zipCodeLocation}
         labelSuperScript="*"

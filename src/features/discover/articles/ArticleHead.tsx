@@ -41,7 +41,7 @@ export function ArticleHead({ article, lang, kStamp, isCompletedMission, onPress
       </Text>
       <View style={styles.meta}>
         {!!article.logo && (
-          <Pressable name="ArticleProvider" onPress={() => onPressLink(article.website)}>
+          <Pressable name="ArticleProvider" spoken="spoken.publisher" onPress={() => onPressLink(article.website)}>
             <Image source={{ uri: article.logo }} style={styles.logo} />
           </Pressable>
         )}

@@ -146,6 +146,7 @@ export const DiscoverDetailPage = memo(function DiscoverDetailPage(props: Props)
       >
         <Pressable
           name="ArticleToTop"
+          spoken="spoken.toTop"
           disabled={!isPastPicture}
           onPress={() => {
             toTop();

@@ -30,7 +30,7 @@ function BannerItem({ lang = 'id', duration = 0, tags = [], ...props }: ItemProp
         <Duration minutes={duration} />
         <Tags lang={lang} tags={tags} />
       </View>
-      <Pressable name="VideoBannerPlay" onPress={() => props.onPressVideo?.()} style={styles.play}>
+      <Pressable name="VideoBannerPlay" spoken="spoken.play" onPress={() => props.onPressVideo?.()} style={styles.play}>
         <Image contentIcon source="kv-podcast-play" style={styles.playIcon} />
       </Pressable>
     </View>

@@ -63,6 +63,7 @@ export function GiftFormView({ phone, note, isError, providerIcon, ...props }: P
           <Text caption md color={Color.grey100} text={props.numberLabel} />
           <Input
             inputID="InputGiftRecipientNumber"
+            spoken={props.numberLabel}
             keyboardType="number-pad"
             placeholder="0888 8888 8888"
             value={phoneText(phone)}

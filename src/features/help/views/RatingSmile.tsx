@@ -12,6 +12,7 @@ export function RatingSmile({ getRating, disabled = false, isSelected }: Props) 
   const face = (rating: 0 | 1, name: string, active: ContentIconKey, inactive: ContentIconKey) => (
     <Pressable
       name={name}
+      spoken={rating ? 'spoken.helpful' : 'spoken.notHelpful'}
       aria-selected={isSelected === rating}
       disabled={disabled}
       onPress={() => getRating?.(rating)}

@@ -31,7 +31,7 @@ export function NumberSheet({ testID, visible = false, title, hasFailed, button,
   return (
     <Overlay visible={visible} placement="bottom" animation="slide" onRequestClose={close} onShown={onShown}>
       <BottomSheet testID={testID} style={styles.sheet}>
-        <Pressable name="CloseNumberSheet" onPress={close} style={styles.close}>
+        <Pressable name="CloseNumberSheet" spoken="button.close" onPress={close} style={styles.close}>
           <Icon name="kv-close" size={24} color={Color.black} />
         </Pressable>
         <ScrollView bounces={false} style={styles.scroller} contentContainerStyle={styles.content}>

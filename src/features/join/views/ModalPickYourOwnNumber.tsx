@@ -1,6 +1,6 @@
 import { useRef, useState, type RefObject } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
-import { Button, Color, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
+import { Button, Color, METRICS, moderateScale, Pressable, sheet, Text, useSpokenName } from '@/components';
 import { NumberSheet } from '../number/NumberSheet';
 
 interface Props {
@@ -18,6 +18,7 @@ const PLACES = [0, 1, 2, 3];
 function Digits({ field, first, onChange }: DigitsProps) {
   const [digits, setDigits] = useState(first);
   const [hasFocus, setFocus] = useState(false);
+  const label = useSpokenName('InputCustomNumber', 'title.chooseNumber.inputYourOwnNumber');
 
   function type(text: string) {
     const next = text.replace(/\D/g, '').slice(0, PLACES.length);
@@ -30,6 +31,8 @@ function Digits({ field, first, onChange }: DigitsProps) {
     <View>
       <Pressable
         name="InputCustomNumberBtn"
+        spoken="title.chooseNumber.inputYourOwnNumber"
+        aria-valuetext={digits}
         onPress={() => (field.current?.isFocused() ? field.current.blur() : field.current?.focus())}
         style={styles.circles}
       >
@@ -44,7 +47,7 @@ function Digits({ field, first, onChange }: DigitsProps) {
       <TextInput
         ref={field}
         testID="InputCustomNumber"
-        accessibilityLabel="InputCustomNumber"
+        accessibilityLabel={label}
         keyboardType="number-pad"
         maxLength={PLACES.length}
         caretHidden

@@ -49,6 +49,7 @@ export function BalanceBar({ title, translate = true, sharedPath, onBack }: Prop
             </View>
             <Pressable
               name="ShareRewards"
+              spoken="button.share"
               onPress={() => oneAtATime(() => shareRewards(sharedPath))}
               style={styles.share}
             >

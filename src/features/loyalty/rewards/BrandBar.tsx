@@ -61,6 +61,7 @@ export function BrandBar({ scrolled, brand, isLoading, onBack, onShare }: Props)
       <NavBar
         customTitle={title}
         customIconLeft={<Disc glyph="kv-back" />}
+        buttonRightIcon="kv-share-bold"
         customIconRight={onShare && <Disc glyph="kv-share-bold" />}
         onPressLeft={onBack}
         onPressRight={onShare}

@@ -28,7 +28,11 @@ function lookAt(offset: Animated.Value, at: number) {
 function Arrow({ side, onPress }: { side: 'left' | 'right'; onPress?: () => unknown }) {
   if (!onPress) return <View style={styles.arrow} />;
   return (
-    <Pressable name={side === 'left' ? 'TierPrev' : 'TierNext'} onPress={onPress}>
+    <Pressable
+      name={side === 'left' ? 'TierPrev' : 'TierNext'}
+      spoken={side === 'left' ? 'spoken.previous' : 'spoken.next'}
+      onPress={onPress}
+    >
       <Image source={`img-arrow-${side}-tier`} resizeMode="contain" style={styles.arrow} />
     </Pressable>
   );

@@ -62,7 +62,7 @@ export function CardMixTape({
     <View testID="CardMixTape">
       <View style={styles.card}>
         {playlist?.length && urlImageKaset?.uri ? (
-          <Pressable onPress={() => onPressKtainmentPlay?.()} hitSlop={0} style={styles.tape}>
+          <Pressable spoken="spoken.play" onPress={() => onPressKtainmentPlay?.()} hitSlop={0} style={styles.tape}>
             <Image source={{ uri: urlImageKaset.uri }} style={styles.picture} />
             <View style={styles.strip} />
           </Pressable>

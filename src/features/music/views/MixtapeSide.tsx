@@ -77,6 +77,7 @@ export function MixtapeSide({
             {isShowShare && (
               <Pressable
                 name={`Share${side.playlistSide}btn`}
+                spoken="button.share"
                 onPress={() => onPressShare?.(index, side.playlistTitle)}
                 style={({ pressed }) => [styles.share, pressed && styles.pressed]}
               >

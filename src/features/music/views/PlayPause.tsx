@@ -23,6 +23,7 @@ export function PlayPause({ loading, isBusy, onPress, names }: Props) {
     <>
       <Pressable
         name={names?.pause}
+        spoken="spoken.pause"
         disabled={silent.includes(state)}
         onPress={() => onPress('pause')}
         hitSlop={0}
@@ -37,6 +38,7 @@ export function PlayPause({ loading, isBusy, onPress, names }: Props) {
       </Pressable>
       <Pressable
         name={names?.play}
+        spoken="spoken.play"
         disabled={isBusy || isPlaying}
         onPress={() => onPress('play')}
         hitSlop={0}

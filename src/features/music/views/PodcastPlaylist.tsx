@@ -19,7 +19,11 @@ function PodcastPlaylistItem(props: ItemProps) {
       {buffering ? (
         <Spinner size={ICON} />
       ) : (
-        <Pressable onPress={() => onPressActionPlay?.()} style={({ pressed }) => pressed && styles.pressed}>
+        <Pressable
+          spoken={play ? 'spoken.pause' : 'spoken.play'}
+          onPress={() => onPressActionPlay?.()}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
           <Image contentIcon source={play ? 'kv-podcast-onplay' : 'kv-podcast-play'} style={styles.icon} />
         </Pressable>
       )}
@@ -37,6 +41,7 @@ function PodcastPlaylistItem(props: ItemProps) {
       </Pressable>
       <Pressable
         testID="PodcastOption"
+        spoken="button.share"
         onPress={() => onPressOption?.()}
         style={({ pressed }) => pressed && styles.pressed}
       >

@@ -34,7 +34,7 @@ export function TopPodcastList({
           <Text translate={false} caption md color={Color.grey75} style={styles.title}>
             {cardingTitle}
           </Text>
-          <Pressable name="ShareTopPodcast" onPress={() => onPressShare?.()}>
+          <Pressable name="ShareTopPodcast" spoken="button.share" onPress={() => onPressShare?.()}>
             <Icon name="kv-3-dots" size={24} color={Color.grey75} />
           </Pressable>
         </View>

@@ -11,6 +11,7 @@ import {
   type ContentIconKey,
   type Style,
 } from '@/components';
+import type { TextKey } from '@/languages/types';
 import { convertSecondToDurationTime } from '@/utils/durations';
 import { percentOf, type Heard } from '../heard';
 import { useWatched, type Watched } from '../watched';
@@ -25,12 +26,14 @@ export function PodcastThumbnail({ image = '' }: { image?: string }) {
   );
 }
 
+type InfoControlProps = { name: string; icon: ContentIconKey; spoken: TextKey; onPress?: Press };
+
 /** On the card that is shared there is nothing to press. */
-function InfoControl({ name, icon, onPress }: { name: string; icon: ContentIconKey; onPress?: Press }) {
+function InfoControl({ name, icon, spoken, onPress }: InfoControlProps) {
   const picture = <Image contentIcon source={icon} style={styles.small} />;
   if (!onPress) return picture;
   return (
-    <Pressable name={name} onPress={() => onPress()} style={({ pressed }) => pressed && styles.pressed}>
+    <Pressable name={name} spoken={spoken} onPress={() => onPress()} style={({ pressed }) => pressed && styles.pressed}>
       {picture}
     </Pressable>
   );
@@ -57,9 +60,10 @@ export function PodcastInfo({ title = '', authorName = '', isLoved = false, onPr
         <InfoControl
           name={isLoved ? 'CancelFavPodcast' : 'FavPodcast'}
           icon={isLoved ? 'kv-love-active' : 'kv-love-inactive'}
+          spoken={isLoved ? 'spoken.unlike' : 'spoken.like'}
           onPress={onPressLove}
         />
-        <InfoControl name="SharePodcast" icon="kv-share" onPress={onPressShare} />
+        <InfoControl name="SharePodcast" icon="kv-share" spoken="button.share" onPress={onPressShare} />
       </View>
     </View>
   );
@@ -137,12 +141,14 @@ type ControlProps = {
   onPressForward?: Press;
 };
 
-type IconControlProps = { icon: ContentIconKey; name: string; size?: number; isNameless?: boolean; onPress?: Press };
+type IconControlProps = InfoControlProps & { size?: number; isNameless?: boolean };
 
-function IconControl({ icon, name, size = SMALL, isNameless, onPress }: IconControlProps): ReactNode {
+function IconControl({ icon, name, spoken, size = SMALL, isNameless, onPress }: IconControlProps): ReactNode {
   return (
     <Pressable
-      {...(isNameless ? { accessibilityLabel: name } : { name })}
+      name={name}
+      spoken={spoken}
+      {...(isNameless && { testID: undefined })}
       onPress={() => onPress?.()}
       style={({ pressed }) => pressed && styles.pressed}
     >
@@ -154,20 +160,38 @@ function IconControl({ icon, name, size = SMALL, isNameless, onPress }: IconCont
 export function PodcastControl({ play = false, buffering = false, ...press }: ControlProps) {
   return (
     <View style={styles.controls}>
-      <IconControl isNameless icon="kv-podcast-backward" name="PodcastBackwardBtn" onPress={press.onPressBackward} />
-      <IconControl icon="kv-podcast-prev" name="PodcastPreviousBtn" onPress={press.onPressPrevious} />
+      <IconControl
+        isNameless
+        icon="kv-podcast-backward"
+        name="PodcastBackwardBtn"
+        spoken="spoken.back10"
+        onPress={press.onPressBackward}
+      />
+      <IconControl
+        icon="kv-podcast-prev"
+        name="PodcastPreviousBtn"
+        spoken="spoken.previous"
+        onPress={press.onPressPrevious}
+      />
       {buffering ? (
         <Spinner large size={LARGE} />
       ) : (
         <IconControl
           icon={play ? 'kv-podcast-pause' : 'kv-podcast-play'}
           name={play ? 'PausePodcast' : 'PodcastPlayBtn'}
+          spoken={play ? 'spoken.pause' : 'spoken.play'}
           size={LARGE}
           onPress={press.onPressPlay}
         />
       )}
-      <IconControl icon="kv-podcast-next" name="PodcastNextBtn" onPress={press.onPressNext} />
-      <IconControl isNameless icon="kv-podcast-forward" name="PodcastForwardBtn" onPress={press.onPressForward} />
+      <IconControl icon="kv-podcast-next" name="PodcastNextBtn" spoken="spoken.next" onPress={press.onPressNext} />
+      <IconControl
+        isNameless
+        icon="kv-podcast-forward"
+        name="PodcastForwardBtn"
+        spoken="spoken.forward10"
+        onPress={press.onPressForward}
+      />
     </View>
   );
 }

@@ -87,7 +87,7 @@ export function VoucherInboxDetail({ navigation, route }: ScreenProps<'VOUCHERIN
                   {voucherCode}
                 </Text>
               </View>
-              <Pressable name="CopyVoucherCode" onPress={() => copy(String(voucherCode))}>
+              <Pressable name="CopyVoucherCode" spoken="text.copy" onPress={() => copy(String(voucherCode))}>
                 <Icon name="kv-copy" size={moderateScale(24)} color={Theme.primary()} />
               </Pressable>
             </View>

@@ -66,6 +66,7 @@ export function CardPrice(props: Props) {
         </Pressable>
         <Pressable
           name="CheckOutBtn"
+          spoken="button.next"
           disabled={isDisabled}
           onPress={() => checkOut()}
           style={[styles.button, isDisabled && styles.disabled]}

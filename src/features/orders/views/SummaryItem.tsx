@@ -79,7 +79,12 @@ function Row(props: RowProps) {
         <Number currency value={price} textProps={{ sm: true }} style={styles.whole} />
       )}
       {props.removeable && props.isVodazo && (
-        <Pressable name={`SummaryRemove-${key}`} onPress={() => onPressRemove?.(key)} style={styles.remove}>
+        <Pressable
+          name={`SummaryRemove-${key}`}
+          spoken="cart.remove"
+          onPress={() => onPressRemove?.(key)}
+          style={styles.remove}
+        >
           <Image contentIcon source="kv-minus" tintColor={Color.white} style={styles.minus} />
         </Pressable>
       )}

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { Color, METRICS, moderateScale, Pressable, sheet } from '@/components';
+import { Color, METRICS, moderateScale, Pressable, sheet, useSpokenName } from '@/components';
 import { isIos } from '@/libraries';
 import { SoldOutRibbon } from './SoldOutRibbon';
 
@@ -23,6 +23,7 @@ interface Props {
 export function CardVoucherScooped(props: Props) {
   const { disabled = true, isStockEmpty, thickness = 1, colorDivider = Color.grey50 } = props;
   const ground = props.isNewCheckout ? Color.white : Color.grey15;
+  const label = useSpokenName('BtnVoucher');
   const style = [styles.card, props.containerStyle];
 
   const ticket = (
@@ -49,7 +50,7 @@ export function CardVoucherScooped(props: Props) {
 
   // A disabled pressable would tell a screen reader that the field inside it is disabled too.
   return disabled ? (
-    <View testID="BtnVoucher" accessibilityLabel="BtnVoucher" style={style}>
+    <View testID="BtnVoucher" accessibilityLabel={label} style={style}>
       {ticket}
     </View>
   ) : (

@@ -38,7 +38,7 @@ function PickupCode({ code, date, reload }: { code: string; date: string; reload
     <View style={styles.codeBlock}>
       <View style={styles.row}>
         <Text caption lg color={Color.grey100} text="paymentConfirmation.label.pickUpCode" />
-        <Pressable name="ReloadPickupCode" onPress={press} style={styles.reload}>
+        <Pressable name="ReloadPickupCode" spoken="button.reload" onPress={press} style={styles.reload}>
           <Image contentIcon source="kv-reload" imgWidth={moderateScale(14)} />
         </Pressable>
       </View>

@@ -38,7 +38,7 @@ export function ModalFilterPickupBooth({
       <BottomSheet>
         <View style={[styles.row, styles.head]}>
           <Text lg bold role="heading" text="filterPickup.title" />
-          <Pressable name="CloseFilterPickup" onPress={close}>
+          <Pressable name="CloseFilterPickup" spoken="button.close" onPress={close}>
             <Icon name="kv-close" size={FONTS.size.XXL} />
           </Pressable>
         </View>

@@ -46,11 +46,12 @@ export function OutletSearchRow(props: OutletListProps & { placeholder: string; 
         inputProps={{ testID: 'SearchPickup', returnKeyType: 'search', autoCorrect: false }}
         containerStyle={styles.field}
       />
-      <Pressable name="SearchPickupBtn" onPress={() => findBoothLocation()} style={styles.round}>
+      <Pressable name="SearchPickupBtn" spoken="button.search" onPress={() => findBoothLocation()} style={styles.round}>
         <Icon name="kv-search" size={FONTS.size.XL} />
       </Pressable>
       <Pressable
         name="FilterPickupBtn"
+        spoken="spoken.filter"
         onPress={() => props.onPressFilter()}
         style={[styles.round, isFiltered && styles.active]}
       >

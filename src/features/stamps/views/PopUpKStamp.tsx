@@ -75,7 +75,7 @@ function Confirmation({ item, lang, kStampBalance, valueTnC = false, ...props }:
 
       <View style={styles.footer}>
         <View style={styles.agreement}>
-          <Pressable name="TradeTermsBox" onPress={() => props.setValueTnC()}>
+          <Pressable name="TradeTermsBox" spoken="userConsent.sticky.button" onPress={() => props.setValueTnC()}>
             <Checkbox isChecked={valueTnC} />
           </Pressable>
           <Pressable

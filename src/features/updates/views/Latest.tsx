@@ -119,7 +119,7 @@ export function Latest(props: Props) {
         </Section>
       )}
       {referral && (
-        <Card name="UpdatesReferral" onPress={props.navigateToReferral}>
+        <Card name="UpdatesReferral" spoken="referral.navbar" onPress={props.navigateToReferral}>
           <Image source={{ uri: referral.image }} style={styles.referral} />
         </Card>
       )}

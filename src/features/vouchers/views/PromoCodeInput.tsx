@@ -1,6 +1,18 @@
 import { useRef } from 'react';
 import { TextInput, View } from 'react-native';
-import { Color, FONTS, Icon, Image, METRICS, moderateScale, Pressable, sheet, Text, Theme } from '@/components';
+import {
+  Color,
+  FONTS,
+  Icon,
+  Image,
+  METRICS,
+  moderateScale,
+  Pressable,
+  sheet,
+  Text,
+  Theme,
+  useSpokenName,
+} from '@/components';
 import { CardVoucherScooped } from '@/features/payment/views/CardVoucherScooped';
 import { transformText } from '@/languages/languageHelper';
 import type { TextKey } from '@/languages/types';
@@ -33,6 +45,7 @@ export function PromoCodeInput(props: Props) {
 
 function TicketField({ value = '', isFound, inputProps, onChangeText, onPressClear, onPressSubmit }: Props) {
   const language = useLanguage();
+  const label = useSpokenName('InputVoucher', 'text.insertVoucherRoduz');
   // Editing ends with the keyboard's own key too, and again with a tap on the result.
   const isUnsent = useRef(false);
   const isInvalid = inputProps?.validation === false;
@@ -51,7 +64,7 @@ function TicketField({ value = '', isFound, inputProps, onChangeText, onPressCle
         <View style={styles.row}>
           <TextInput
             testID="inputVoucher"
-            accessibilityLabel="InputVoucher"
+            accessibilityLabel={label}
             aria-invalid={isInvalid}
             value={value}
             placeholder={transformText('text.insertCode', language)}
@@ -70,6 +83,7 @@ function TicketField({ value = '', isFound, inputProps, onChangeText, onPressCle
           />
           <Pressable
             name={canClear ? 'ClearVoucher' : 'SearchVoucher'}
+            spoken={canClear ? 'cart.remove' : 'button.search'}
             onPress={() => (canClear ? onPressClear?.() : submit())}
             style={[styles.button, !canClear && styles.filled]}
           >

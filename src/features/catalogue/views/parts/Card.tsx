@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Color, Image, METRICS, moderateScale, Pressable, sheet } from '@/components';
+import { Color, Image, METRICS, moderateScale, Pressable, sheet, useSpokenName } from '@/components';
+import type { TextKey } from '@/languages/types';
 
 export const CARD_RADIUS = moderateScale(10);
 
 type Props = {
   name?: string;
+  /** For a card that is a picture alone. */
+  spoken?: TextKey;
   /** Without it the card is no touch area. */
   onPress?: () => unknown;
   disabled?: boolean;
@@ -23,6 +26,7 @@ type Props = {
 /** The ground of every product card. It is two views because iOS casts no shadow from one that clips. */
 export function Card(props: Props) {
   const { name, onPress, disabled, isSelected, isPatterned, color = Color.white, radius = CARD_RADIUS } = props;
+  const label = useSpokenName(name);
   const corners = { borderRadius: radius };
   const frame = [METRICS.shadow, corners, { backgroundColor: color }, props.style];
   const content = (
@@ -37,7 +41,7 @@ export function Card(props: Props) {
 
   if (!onPress) {
     return (
-      <View testID={name} accessibilityLabel={name} style={frame}>
+      <View testID={name} accessibilityLabel={label} style={frame}>
         {content}
       </View>
     );
@@ -45,6 +49,7 @@ export function Card(props: Props) {
   return (
     <Pressable
       name={name}
+      spoken={props.spoken}
       onPress={() => onPress()}
       disabled={disabled}
       aria-selected={isSelected}

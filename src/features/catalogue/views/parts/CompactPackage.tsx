@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { METRICS, sheet } from '@/components';
+import { METRICS, sheet, useSpokenName } from '@/components';
 import { Card } from './Card';
 import { layout } from './layout';
 import { SelectMark } from './marks';
@@ -18,7 +18,7 @@ export function CompactPackage({ name, title, quota, validity, blurb, price }: P
       <Blurb lines={0}>{blurb}</Blurb>
       <View style={layout.footer}>
         <Price value={price} />
-        <View testID={name} accessibilityLabel={name}>
+        <View testID={name} accessibilityLabel={useSpokenName(name)}>
           <SelectMark isSelected size={32} />
         </View>
       </View>
