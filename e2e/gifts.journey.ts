@@ -192,6 +192,8 @@ test('a refused transfer leaves the amounts on show, and tells what is needed wh
   const form = page.getByTestId('screen-CreditTransfer');
   await form.getByTestId('LoadLost').click();
   await expect(form.getByText('Rp 14.000')).toBeVisible();
+  await page.getByTestId('VodazoCreditBtn10000').click();
+  await answerPopup(page, 'Rp 16.500', 'Nanti Aja');
 });
 
 test('a friend is asked for a package, pays for it, and each sees what became of it', async ({

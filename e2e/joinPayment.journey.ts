@@ -342,7 +342,11 @@ test('an order goes on without a removed topping, a sold-out one and a voucher t
   expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 55_000 });
 });
 
-test('a topping from the sale is confirmed once, and the order shows it', async ({ app, backend, page }) => {
+test('a topping from the sale is confirmed once, and leaves the order without a payment when it is sold out', async ({
+  app,
+  backend,
+  page,
+}) => {
   const { monthly, saleTopping } = demoProducts;
   await app.signIn(demoNumbers.registered);
   await createOrder(app, [monthly], { join: 'courier' });
@@ -359,4 +363,11 @@ test('a topping from the sale is confirmed once, and the order shows it', async 
     .poll(async () => (await app.state()).order.detail?.items.map(({ plan_id }) => String(plan_id)))
     .toEqual([monthly, saleTopping]);
   expect(backend.requests('createOrder')).toHaveLength(orders + 1);
+
+  flashSaleOf(backend.world).stock[saleTopping] = 0;
+  await payBy(app, 'BCA');
+  await page.getByTestId('SummaryEdit-title.addon').click();
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 64.000');
+  await payButton(app).click();
+  expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 64_000 });
 });

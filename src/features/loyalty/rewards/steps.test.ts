@@ -10,7 +10,7 @@ import { getRewardPromoAfterVodazo, setRewardPromoAfterVodazo } from '@/utils/st
 import type { Failure } from '../../../../sandbox/core/failures';
 import { lineOf } from '../../../../sandbox/features/line/state';
 import { earnCoins, loyaltyOf } from '../../../../sandbox/features/loyalty/members';
-import { demoRewards } from '../../../../sandbox/features/loyalty/rewards';
+import { demoRewards, rewards } from '../../../../sandbox/features/loyalty/rewards';
 import { ok, type Account } from '../../../../sandbox/kit';
 import { getRewardDetail } from '../actions';
 import { findReward } from './finding';
@@ -86,6 +86,21 @@ test.each<[string, Failure, number, string]>([
   expect(loyaltyOf(account).kcoin).toBe(left + 50);
   expect(getState().modal.isShow).toBe(false);
   if (end === 'the result') await settled();
+});
+
+test('a reward whose try was lost is not taken for redeemed because another one of its price was', async () => {
+  const { data, message } = demoRewards;
+  jest.replaceProperty(
+    rewards.find(({ id }) => id === message)!,
+    'kcoin',
+    50,
+  );
+  backend.failOnce('redeemReward', { cutOff: 'before' });
+  await expect(redeem(data)).rejects.toBeTruthy();
+  await redeem(message);
+  await redeem(data);
+  expect(loyaltyOf(account).kcoin).toBe(380);
+  await settled();
 });
 
 test.each(['tooDear', 'soldOut', 'inJakarta'] as const)('a refused redeem (%s) costs nothing', async kind => {

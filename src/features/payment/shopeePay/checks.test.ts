@@ -21,13 +21,16 @@ it.each([
   ['nor does what a gateway says', () => answer('<html>'), 'paid', 2],
   ['a refusal ends the wait', () => answer({ payment_status: '01' }), 'unpaid', 1],
   ['unless another wallet has paid the order', lost, 'paid', 0],
-])('asks for the status: %s', async (_, first, verdict, times) => {
+  ['but not because another order is paid', lost, 'unpaid', 0, { order_id: 'KV-2' }],
+])('asks for the status: %s', async (_, first, verdict, times, besides: object = {}) => {
   jest.useFakeTimers();
   resetStore({ order: { detail: order } });
   jest.spyOn(appState, 'getAppState').mockReturnValue('active');
   const statuses = jest.fn(() => answer({ payment_status: '00' })).mockImplementationOnce(first);
   const send = ({ url }: { url: string }) =>
-    url.endsWith('/SP-1') ? statuses() : answer({ status: 1, data: { order: times ? order : paid, payment_detail } });
+    url.endsWith('/SP-1')
+      ? statuses()
+      : answer({ status: 1, data: { order: { ...(times ? order : paid), ...besides }, payment_detail } });
   jest.spyOn(transports, 'transportFor').mockReturnValue(send);
 
   const result = store.dispatch(checkShopeePay({}));

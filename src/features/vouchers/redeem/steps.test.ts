@@ -2,22 +2,24 @@ import { startTestBackend, type TestBackend } from '@test/backend';
 import { resetStore } from '@test/resetStore';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { setOrderIdSelected } from '@/store/slices/order';
-import type { RewardVoucher } from '@/store/slices/voucher';
+import { setSelectedVoucher, type RewardVoucher } from '@/store/slices/voucher';
 import { errandInView, takeUpErrand } from '@/store/errands';
 import { store } from '@/store/store';
 import { allOrders } from '../../../../sandbox/features/orders/state';
-import { demoRewardVouchers as held } from '../../../../sandbox/features/vouchers/rewards';
-import { ok, refuse } from '../../../../sandbox/kit';
+import { demoRewardVouchers as held, rewardVouchersOf } from '../../../../sandbox/features/vouchers/rewards';
+import { ok, refuse, type Account } from '../../../../sandbox/kit';
+import { redeemByTypedCode } from '../outlet/steps';
 import { getRewardVoucherList, loadMonthversary, openVoucher, redeemQuestion, redeemSelectedVoucher } from './steps';
 
 jest.mock('@/navigation/reference');
 
 let backend: TestBackend;
+let account: Account;
 beforeEach(async () => {
   jest.clearAllMocks();
   resetStore();
   backend = await startTestBackend();
-  await backend.signIn();
+  ({ account } = await backend.signIn());
 });
 
 const opened = () => [
@@ -59,6 +61,17 @@ it('leaves the order before to its own page', async () => {
   await redeem(held.pricedMonthversary);
   store.dispatch(takeUpErrand(errand));
   expect(store.getState().order.orderIdSelected).toBe('KV-1');
+});
+
+it('does not take an earlier use at an outlet for its own when the answer is lost', async () => {
+  await store.dispatch(getRewardVoucherList());
+  const { data } = store.getState().voucher.unusedRewardVoucherState;
+  const voucher = data.find(({ package_id }) => String(package_id) === held.outlet)!;
+  store.dispatch(setSelectedVoucher(voucher));
+  rewardVouchersOf(account).find(({ code }) => code === voucher.voucher)!.usedAt = Date.now() - 3_600_000;
+  backend.failOnce('redeemRewardAdsora', { cutOff: 'before' });
+  expect(await store.dispatch(redeemByTypedCode('OUTLET01'))).toBe(false);
+  expect(store.getState().popup).toMatchObject({ isShow: true, title: 'loyalty.adsora.voucherAlreadyUsed' });
 });
 
 it('asks a question of its own while the words for a bonus are missing', () => {
