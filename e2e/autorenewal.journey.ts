@@ -108,7 +108,7 @@ test('a topping whose price has changed is subscribed to at the new one', async 
   await page.getByTestId('ToppingSocial Media').click();
   await page.getByTestId('RoduzToppingBtn203').click();
   await page.getByTestId('subscribe-button').click();
-  await answerPopup(page, 'belum bisa diproses', 'Oke');
+  await answerPopup(page, 'Harganya udah berubah', 'Oke');
   await expect(page.getByTestId('SubscribedItem')).toContainText('25.000');
   await page.getByTestId('subscribe-button').click();
   await app.expectPage('PAYMENTAUTORENEWAL');

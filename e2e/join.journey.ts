@@ -173,7 +173,7 @@ test('a package whose price has changed is ordered at the new one', async ({ app
   await goOn(app, 'CHOOSENUMBER');
   await tap(app, 'ChoosePreNumber0');
   await tap(app, 'CheckOutBtn');
-  await answerPopup(page, 'belum bisa diproses', 'Oke');
+  await answerPopup(page, 'Harganya udah berubah', 'Oke');
   await goOn(app, 'DELIVERYOPTION');
   expect(lastOrder(backend)).toMatchObject({ payment_amount: bundleData[promo].price });
 });

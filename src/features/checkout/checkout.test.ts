@@ -12,15 +12,18 @@ import { pay, type Payment } from '@/features/payment/paying';
 import { recreateOrder } from '@/features/payment/recreation';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { leaveByBackKey } from '@/features/paymentStatus/result/exits';
+import { beginErrand, errandInView, takeUpErrand } from '@/store/errands';
 import { setPackageFlashSale } from '@/store/slices/flashsale';
 import {
   setOrder,
   setOrderBundleFSToCart,
   setOrderBundleToCart,
   setOrderNonTelcoToCart,
+  setOrderVoucher,
   type OrderDetail,
   type OrderDraft,
 } from '@/store/slices/order';
+import { noteBasketErrand } from '@/store/slices/payment';
 import { setBundleData } from '@/store/slices/products';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { store } from '@/store/store';
@@ -103,6 +106,7 @@ test('a sale package whose price has changed is ordered at the new one', async (
   dispatch(setPackageFlashSale({ ...packageDataFS, [id]: { ...packageDataFS[id], price: 1_000 } }));
   dispatch(setOrderBundleFSToCart({ data: { [id]: true }, price: 1_000 }));
   await expect(dispatch(submitCart())).rejects.toBeTruthy();
+  expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.priceChanged' });
   await dispatch(submitCart());
   expect(held().draft.price?.bundleFS).toBe(packageDataFS[id].price);
 });
@@ -246,6 +250,21 @@ describe('making the order anew', () => {
     await dispatch(openCheckout);
     expect(amount()).toBe(80_000);
     expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.voucherGone' });
+  });
+
+  test.each([
+    ['still there', true],
+    ['taken off before', false],
+  ])('whoever orders from the shop beneath reads that the voucher, %s, has come off', async (_, isThere) => {
+    await ordered({ bundle: { [weekly]: true } });
+    const shop = errandInView(store.getState());
+    dispatch(beginErrand());
+    dispatch(noteBasketErrand());
+    dispatch(setOrderVoucher(isThere ? { data: { voucher_code: demoVouchers.fixed } } : null));
+    dispatch(takeUpErrand(shop));
+    await dispatch(submitCart());
+    expect(store.getState().popup.isShow).toBe(isThere);
+    expect(held().draft.voucher).toBeNull();
   });
 
   test('a changed variant is ordered, by the same courier', async () => {

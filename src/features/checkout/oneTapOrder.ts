@@ -2,12 +2,11 @@ import { underCover } from '@/api/underCover';
 import { briefly, sideBySide } from '@/components';
 import { getPackages, getProductRecommendation } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
-import { isOrderRefused } from '@/features/orders/actions';
 import { wholeAmount } from '@/features/orders/amounts';
-import { draftLines, itemsTotal } from '@/features/orders/placing/lines';
 import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { refuseSubscription } from '@/features/quota/subscriptions';
+import { mindingPrices } from '@/features/orders/placing/todaysPrices';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import type { BundleItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearOrderDraft, orderAddOn, orderPackageRenew } from '@/store/slices/order';
@@ -34,21 +33,10 @@ const loadPrices: Thunk<unknown> = (dispatch, getState) => {
   return dispatch(sideBySide(lists));
 };
 
-const placeAtTodaysPrice: Thunk<unknown> = async (dispatch, getState, visit) => {
-  const total = () => itemsTotal(draftLines(getState()).map(({ item }) => item));
-  try {
-    return await dispatch(placeOrder('direct'));
-  } catch (failure) {
-    if (!isOrderRefused(failure)) throw failure;
-    const refused = total();
-    const placeAgain: Thunk<unknown> = async run => {
-      await run(inSilence(loadPrices));
-      if (total() === refused || !visit.isHere()) throw failure;
-      return run(placeOrder('direct'));
-    };
-    return dispatch(underCover(placeAgain));
-  }
-};
+const placeAtTodaysPrice: Thunk<unknown> = mindingPrices(placeOrder('direct'), {
+  load: inSilence(loadPrices),
+  ifChanged: () => underCover(placeOrder('direct')),
+});
 
 /**
  * For a press where no shop shows today's price. The server refuses any other, so what `choose` puts into the draft is

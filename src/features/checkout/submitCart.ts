@@ -1,4 +1,4 @@
-import { sideBySide } from '@/components';
+import { showNotice, sideBySide } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
@@ -12,7 +12,8 @@ import { keepVoucherDropped } from '@/features/payment/vouchers';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { setOrderVoucher } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
-import type { Thunk } from '@/store/types';
+import { inViewOf } from '@/store/errandRecords';
+import type { RootState, Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import type { OrderPage } from './openOrder';
 
@@ -52,9 +53,25 @@ const submitChangedCart: Thunk<OrderPage> = (dispatch, getState) => {
   return dispatch(orderAnew(orderCart(place), loadPrices));
 };
 
+/** The user has gone back to the shop from an order of the same basket. */
+function hasLeftVoucher(state: RootState) {
+  const { basketErrand, errands } = state.payment;
+  return (
+    basketErrand !== null &&
+    basketErrand > errands.inView &&
+    !isEmpty(inViewOf(basketErrand, state).order.draft.voucher)
+  );
+}
+
+const submitNewCart: Thunk<OrderPage> = async (dispatch, getState) => {
+  const losesVoucher = hasLeftVoucher(getState());
+  const page = await dispatch(orderAnew(orderCart(placeOrder('renew')), loadPrices));
+  if (losesVoucher) dispatch(showNotice('voucherTakenOff', { type: 'reminder' }));
+  return page;
+};
+
 /**
  * Orders what the cart holds, and answers the page on which it is paid. Only the checkout can ship goods.
  * With `isEdit` the order in hand was changed in the cart, and keeps its voucher.
  */
-export const submitCart = ({ isEdit = false } = {}): Thunk<OrderPage> =>
-  isEdit ? submitChangedCart : orderAnew(orderCart(placeOrder('renew')), loadPrices);
+export const submitCart = ({ isEdit = false } = {}): Thunk<OrderPage> => (isEdit ? submitChangedCart : submitNewCart);

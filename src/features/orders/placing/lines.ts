@@ -131,11 +131,23 @@ export const wouldSwapPackage = (state: RootState) =>
 export const itemsTotal = (items: (OrderItem | undefined)[]) =>
   items.reduce((total, item) => total + (item?.plan_price ?? 0), 0);
 
-export function subscriptionItem({ order, autorenewal }: RootState): OrderItem | undefined {
-  const choice = order.draft.autorenewal;
+function subscriptionRecords({ order, autorenewal }: RootState) {
+  const key = String(order.draft.autorenewal?.itemId);
+  const asPackage = ownEntry(autorenewal.packages, key);
+  return { asPackage, record: asPackage ?? ownEntry(autorenewal.toppings, key) };
+}
+
+/** What the draft's products cost by the newest lists. Null where one of them is not listed. */
+export function listedTotal(state: RootState) {
+  const items = draftLines(state).map(({ item }) => item);
+  const subscription = priceOf(subscriptionRecords(state).record?.price) ?? 0;
+  return items.every(Boolean) ? itemsTotal(items) + subscription : null;
+}
+
+export function subscriptionItem(state: RootState): OrderItem | undefined {
+  const choice = state.order.draft.autorenewal;
   if (!choice?.itemId) return undefined;
-  const asPackage = ownEntry(autorenewal.packages, String(choice.itemId));
-  const record = asPackage ?? ownEntry(autorenewal.toppings, String(choice.itemId));
+  const { asPackage, record } = subscriptionRecords(state);
   return (
     record && {
       plan_id: choice.itemId,

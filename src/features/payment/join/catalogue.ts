@@ -4,9 +4,9 @@ import { fetchSale } from '@/features/catalogue/flashSale/actions';
 import { loadPackages } from '@/features/catalogue/packageActions';
 import { withRetries } from '@/features/catalogue/retries';
 import { getTopping } from '@/features/catalogue/toppingActions';
-import { isOrderRefused } from '@/features/orders/actions';
 import { draftLines, type Line } from '@/features/orders/placing/lines';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { mindingPrices, tellPrice } from '@/features/orders/placing/todaysPrices';
 import type { Thunk } from '@/store/types';
 import { FORCE_UPDATE, MAINTENANCE } from '@/utils/constants';
 
@@ -38,11 +38,6 @@ export const placeJoinOrder =
   async dispatch => {
     // What was chosen in an earlier run of the app stands in lists that this one may have lost.
     await dispatch(loadProducts(({ item }) => !item));
-    try {
-      return await dispatch(placeOrder(...placing));
-    } catch (failure) {
-      // Or at a price that has changed since.
-      if (isOrderRefused(failure)) await dispatch(briefly(loadProducts(() => true)));
-      throw failure;
-    }
+    const prices = { load: briefly(loadProducts(() => true)), ifChanged: tellPrice };
+    return dispatch(mindingPrices(placeOrder(...placing), prices));
   };

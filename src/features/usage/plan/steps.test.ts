@@ -37,7 +37,10 @@ test.each(['package', 'topping'] as const)('a %s whose price has changed is orde
   const [item] = await dispatch(getProductRecommendation());
   const topping = (await dispatch(getTopping({ path: 'vodazo' })))[202];
   const product = kind === 'package' ? { kind, item } : { kind, item: topping };
+  // A popup would lie over the page of the second order.
+  backend.failOnce('createOrder', { httpStatus: 400 });
   await dispatch(orderInOneTap({ ...product, item: { ...product.item, price: 1000 } } as typeof product));
+  expect(getState().popup.isShow).toBe(false);
   const amounts = backend.requests('createOrder').map(({ body }) => body.payment_amount);
   expect(amounts).toEqual([1000, product.item.price]);
 });
