@@ -48,6 +48,7 @@ import { saveCartEdit } from './join/order';
 import { getPaymentLast } from './methods/actions';
 import { fetchMethods, getDataEwalletList, getPaymentList } from './methods/loading';
 import { loadPaymentPage } from './methods/pageLoad';
+import { confirmAndPay, getFirstCode } from './creditCode/steps';
 import { settlePayment } from './openPayments';
 import { loadOrderToPay } from './orderSteps';
 import { payWithOvo } from './ovo/steps';
@@ -534,6 +535,39 @@ describe('a re-creation', () => {
     await dispatch(payOrder({ from: 'PAYMENTVODAZO', submitOrder, run, ask, onChooseVoucher() {} }));
     expect(submitOrder).toHaveBeenCalledTimes(2);
     expect(chargesOf(backend.world)).toMatchObject([{ channel: 'pulsa', amount: 108_000 }]);
+  });
+
+  it('takes no amount that has risen while the page asked something', async () => {
+    const { backend, order } = await startPaying('pulsa');
+    const steps: Promise<unknown>[] = [];
+    const run = (step: Thunk<unknown>) => steps.push(dispatch(step));
+    let answer = () => {};
+    const ask = (payOn: () => unknown) => async () => {
+      answer = () => void payOn();
+      return true;
+    };
+    await dispatch(payOrder({ from: 'PAYMENTVODAZO', submitOrder, run, ask, onChooseVoucher() {} }));
+    order.items[0].plan_price += 5_000;
+    answer();
+    await Promise.all(steps);
+    expect([popup(), chargesOf(backend.world)]).toEqual(['popup.title.orderChanged', []]);
+    answer();
+    await Promise.all(steps);
+    expect(chargesOf(backend.world)).toMatchObject([{ amount: 30_000 }]);
+  });
+
+  it('takes no amount that has risen while a code was typed, and leaves the code for the next press', async () => {
+    const { backend, order, method } = await startPaying('pulsa');
+    const lines = jest.spyOn(backend.world, 'log');
+    await dispatch(getFirstCode());
+    const code = / code (\d{6}) /.exec(String(lines.mock.calls.at(-1)))?.[1] ?? '';
+    const actions = { clearCode() {}, requestCode() {} };
+    const confirm = () => dispatch(confirmAndPay(code, method.url, actions, { current: '' }));
+    order.items[0].plan_price += 5_000;
+    await confirm();
+    expect([popup(), backend.requests('reqValidateOtpPulsa')]).toEqual(['popup.title.orderChanged', []]);
+    await confirm();
+    expect(chargesOf(backend.world)).toMatchObject([{ amount: 30_000 }]);
   });
 
   it('that is refused for its voucher leaves what the page has to ask for the next try', async () => {

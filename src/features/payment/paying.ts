@@ -163,12 +163,18 @@ export const pay =
       await own(reqGetPaymentURL({ from, submitOrder, onSoldOut: onSoldOut && tellSoldOut }));
       payment.onSent?.();
     };
+    // The price may have risen while the user thought about the answer.
+    const payOn: Thunk = async own => {
+      if (!(await own(isStillPayable(payment.orderType ?? kindOf(from).orderType)))) return;
+      own(keepVoucherDropped(hasNoVoucher));
+      await own(explaining(payment, send));
+    };
     const begin: Thunk = async own => {
       const isPastChange = change === NOT_PENDING_PAYMENT && shop === 'join';
       // The goods of an order that the server has dropped would pass for sold out.
       const needsNewOrder = isPastChange || mayBeReplaced(getState());
       await own(needsNewOrder ? payAnewOrder(submitOrder) : reserveStockNonTelco());
-      const hasAsked = !isAgreed && ask && (await own(ask(() => run(explaining(payment, send)))));
+      const hasAsked = !isAgreed && ask && (await own(ask(() => run(payOn))));
       if (!hasAsked) await own(send);
     };
     const failure = await dispatch(explaining(payment, begin, isAgreed));

@@ -7,7 +7,9 @@ import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
 import { getOtpForPulsa, getPaymentUrl, isCodeAccepted, validateOtpPulsa, type Cover } from '../actions';
 import { isHandled, refusalCode } from '../failures';
-import { currentOrderId, openPaymentResult } from '../paidCheck';
+import { isStillPayable } from '../orderSteps';
+import { currentOrderId, openPaymentResult, orderTypeForPaidCheck } from '../paidCheck';
+import { keepVoucherDropped } from '../vouchers';
 import { showCodeRefusal } from './codePopups';
 import { codeTimeLeft, RESEND_WAIT } from './codeTime';
 
@@ -44,7 +46,11 @@ export const payByCredit =
 
 export const confirmAndPay =
   (token: string, url: string | undefined, actions: CodeActions, unanswered: { current: string }): Thunk =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    // A code serves once, so the amount has to be right before.
+    const hasNoVoucher = getState().order.draft.voucher === null;
+    if (!(await dispatch(isStillPayable(orderTypeForPaidCheck(getState()))))) return;
+    dispatch(keepVoucherDropped(hasNoVoucher));
     const { answer, wasTaken } = await dispatch(checkCode(token, validateOtpPulsa(token), unanswered));
     if (!isCodeAccepted(answer) && !wasTaken) return void dispatch(showCodeRefusal(answer, actions));
     // Should the payment get no answer, the next press sends the same code, which reads "expired" by then.
