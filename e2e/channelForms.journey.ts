@@ -283,7 +283,7 @@ test.describe('credit with a code', () => {
   });
 });
 
-for (const { refusal, isBTTP, words, answer, stack } of [
+for (const { refusal, isBTTP, gift, words, answer, stack } of [
   {
     refusal: { error_code: 'GFERR004' },
     words: 'jumlah pulsa maksimal',
@@ -297,12 +297,18 @@ for (const { refusal, isBTTP, words, answer, stack } of [
     answer: 'Kirim ke Nomor Lain',
     stack: ['DASHBOARD', 'FORMGIFT'],
   },
-  { refusal: { error_code: 'GFERR003' }, words: 'dibutuhkan', answer: 'Isi Pulsa', stack: ['DASHBOARD', 'TOPUPPAGE'] },
+  {
+    refusal: { error_code: 'GFERR003' },
+    gift: { b_party_msisdn: demoNumbers.friend, denomination: 10_000, admin_fee: 1_000 },
+    words: 'Rp 16.000',
+    answer: 'Isi Pulsa',
+    stack: ['DASHBOARD', 'TOPUPPAGE'],
+  },
   { refusal: { status: 3, is_expired: 1 }, words: 'kedaluwarsa', answer: 'Oke', stack: ['DASHBOARD'] },
 ]) {
   test(`a refused gift leads on by "${answer}"`, async ({ app, page, backend }) => {
     await app.signIn();
-    await selectHeldOrder(app, backend, { kind: 'gift' });
+    await selectHeldOrder(app, backend, { kind: 'gift', ...(gift && { gift }) });
     await app.dispatch('getOrderDetail', { headers: { order_type: 'gift' } });
     await app.dispatch('getOtpForPulsa');
     await app.go('PACKAGEGIFT', { screen: 'LISTCREDITSGIFT' });

@@ -209,7 +209,10 @@ for (const isLoaded of [true, false]) {
   }) => {
     await createOrder(app, [weekly]);
     await app.dispatch('setPlanRemaining', { credits: 0, listItem: [], totalQuota: null, detailQuota: null });
-    if (!isLoaded) backend.fail('getPlanRemaining', { body: { status: 0 } });
+    if (!isLoaded) {
+      backend.fail('getPlanRemaining', { body: { status: 0 } });
+      backend.fail('getPaymentList', { without: ['data.0.payment.0.balance'] });
+    }
     await app.go('PAYMENTVODAZO');
     await expect(page.getByTestId('category_payment pulsa')).toContainText(isLoaded ? 'Rp 100.000' : 'dipotong');
     await payWith(app, 'pulsa');

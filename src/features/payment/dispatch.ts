@@ -2,7 +2,6 @@ import { Analytic } from '@/analytics/Analytic';
 import { briefly, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { amountWithoutVoucher, wholeAmount } from '@/features/orders/amounts';
-import { knownCredit } from '@/features/quota/credit';
 import { isSwitchOn } from '@/features/settings/switches';
 import { openLink } from '@/libraries';
 import { AppRoutePush } from '@/navigation/reference';
@@ -22,7 +21,7 @@ import {
   PAYMENT_SHOPEEPAY,
 } from '@/utils/constants';
 import { getPaymentUrl, getPaymentUrlShopeePay } from './actions';
-import { isCreditShort, isDanaShort } from './balances';
+import { exceedsCredit, isCreditShort, isDanaShort } from './balances';
 import { channelOf, type ChannelPage } from './channels';
 import { getFirstCode } from './creditCode/steps';
 import { isHandled, isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
@@ -93,8 +92,6 @@ function exceedsDana(state: RootState) {
   // The order's amount and not the draft's, which may hold goods that are no part of this order.
   return known === 0 || known < wholeAmount(orderOnScreen(state).payment_amount);
 }
-
-const exceedsCredit = (state: RootState) => (knownCredit(state) ?? Infinity) < orderOnScreen(state).payment_amount;
 
 const paymentEWallet: Road = trip => async (dispatch, getState, visit) => {
   if (await dispatch(isDanaShort(exceedsDana))) throw EWALLET_NOT_ENOUGH;

@@ -77,6 +77,11 @@ export const timeUpPopup: PaymentPopup = {
   desc: 'popup.desc.paymentTimeUp',
 };
 
+export const creditShortPopup: PaymentPopup = {
+  title: 'popup.title.transferCreditNotEnough',
+  desc: 'popup.desc.transferCreditNotEnough',
+};
+
 export const indomaretDownPopup: PaymentPopup = {
   title: 'paymentConfirmation.indomaretMaintenance.title',
   desc: 'paymentConfirmation.indomaretMaintenance.desc',

@@ -5,9 +5,10 @@ import { expiredOrderHandler, soldOutItemsOf, type SoldOutItem } from '@/feature
 import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
 import type { AppDispatch, Thunk } from '@/store/types';
-import { CREDIT_NOT_ENOUGH, EWALLET_NOT_ENOUGH, PAYMENT_NOT_FOUND } from '@/utils/constants';
+import { CREDIT_NOT_ENOUGH, EWALLET_NOT_ENOUGH, PAYMENT_NOT_FOUND, PAYMENT_PULSA } from '@/utils/constants';
+import { isCreditUsedUp } from './balances';
 import { isHandled, isOrderExpired, isRefusal, isSoldOut, isVoucherRefusal, refusalCode } from './failures';
-import { unknownMethodPopup, type PaymentPopup } from './popups';
+import { creditShortPopup, unknownMethodPopup, type PaymentPopup } from './popups';
 
 type Test = (failure: unknown) => boolean;
 type Reaction = (failure: unknown, dispatch: AppDispatch) => unknown;
@@ -32,6 +33,12 @@ const shows =
     dispatch(showPopup(popup));
 const showsGeneric: Reaction = (failure, dispatch) => dispatch(showFailure('payment', failure));
 
+const showsUnknownCode = shows({
+  title: 'otp.popup.failedTitle',
+  desc: 'otp.popup.failedDesc',
+  leftButtonTitle: 'otp.popup.failedBtn',
+});
+
 const showsBlockPeriod: Reaction = (failure, dispatch) => {
   Analytic.onLoadBlockPeriodOTP();
   dispatch(
@@ -51,10 +58,7 @@ const reactions = ({ onVoucher, onSoldOut, untoldCodes }: Offers, detail: OrderD
   [is(PAYMENT_NOT_FOUND), shows(unknownMethodPopup)],
   [isOrderExpired, (_, dispatch) => dispatch(expiredOrderHandler())],
   [failure => Boolean(untoldCodes?.test(refusalCode(failure))), showsGeneric],
-  [
-    is(CREDIT_NOT_ENOUGH),
-    shows({ title: 'popup.title.transferCreditNotEnough', desc: 'popup.desc.transferCreditNotEnough' }),
-  ],
+  [is(CREDIT_NOT_ENOUGH), shows(creditShortPopup)],
   [
     is(EWALLET_NOT_ENOUGH),
     shows({
@@ -74,10 +78,7 @@ const reactions = ({ onVoucher, onSoldOut, untoldCodes }: Offers, detail: OrderD
       leftButtonTitle: 'otp.popup.failedWithinMinutesBtn',
     }),
   ],
-  [
-    failure => refusalCode(failure) !== '',
-    shows({ title: 'otp.popup.failedTitle', desc: 'otp.popup.failedDesc', leftButtonTitle: 'otp.popup.failedBtn' }),
-  ],
+  [failure => refusalCode(failure) !== '', showsUnknownCode],
 ];
 
 /** The first reaction that fits decides; without one the generic popup shows. */
@@ -86,6 +87,10 @@ export const showRefusal =
   async (dispatch, getState) => {
     if (isHandled(failure)) return;
     dispatch(setLoading(false));
-    const reaction = reactions(offers, getState().order.detail).find(([fits]) => fits(failure))?.[1] ?? showsGeneric;
-    reaction(failure, dispatch);
+    const { detail, draft } = getState().order;
+    const reaction = reactions(offers, detail).find(([fits]) => fits(failure))?.[1] ?? showsGeneric;
+    const saysNothing = isRefusal(failure) && (reaction === showsGeneric || reaction === showsUnknownCode);
+    const isCredit = draft.payment?.type === PAYMENT_PULSA;
+    if (saysNothing && isCredit && (await dispatch(isCreditUsedUp))) dispatch(showPopup(creditShortPopup));
+    else reaction(failure, dispatch);
   };

@@ -1,8 +1,10 @@
 import { isUpToDate } from '@/store/paymentChanges';
 import type { RootState } from '@/store/types';
 
-/** Null until the line has been loaded, and after a payment until it has been loaded again. */
+/** As it was read last. Null until then, and after a payment until it has been read again. */
 export function knownCredit(state: RootState) {
-  const { credits, totalQuota } = state.planRemaining;
-  return isUpToDate(state, 'quota') && (totalQuota || credits) ? credits : null;
+  const { credits, creditKnownAt, totalQuota } = state.planRemaining;
+  const isKnown =
+    creditKnownAt === state.paymentChanges.count || (isUpToDate(state, 'quota') && (totalQuota || credits));
+  return isKnown ? credits : null;
 }

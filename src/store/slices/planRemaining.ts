@@ -46,6 +46,8 @@ export type PlanRemaining = {
 
 type PlanRemainingState = {
   credits: number;
+  /** Where the credit was last told without the quota: how many payments were known of by then. */
+  creditKnownAt: number | null;
   listItem: string[];
   totalQuota: Record<QuotaKind, QuotaTotal> | null;
   detailQuota: Record<QuotaKind, QuotaItem[]> | null;
@@ -54,6 +56,7 @@ type PlanRemainingState = {
 
 const initial: PlanRemainingState = {
   credits: 0,
+  creditKnownAt: null,
   listItem: [],
   totalQuota: null,
   detailQuota: null,
@@ -64,4 +67,12 @@ const slice = createSlice(initial, { onLogout: 'keep', personal: 'all' });
 export default slice;
 
 export const clearGuestQuota = slice.reset('CLEAR_GUEST_QUOTA');
-export const setPlanRemaining = slice.copy('PLAN_REMAINING', 'credits', 'listItem', 'totalQuota', 'detailQuota');
+export const setPlanRemaining = slice.on<Pick<PlanRemainingState, keyof PlanRemaining>>(
+  'PLAN_REMAINING',
+  (state, { credits, listItem, totalQuota, detailQuota }) => ({
+    ...state,
+    ...{ credits, listItem, totalQuota, detailQuota },
+    creditKnownAt: null,
+  }),
+);
+export const setCredit = slice.copy('SET_CREDIT', 'credits', 'creditKnownAt');

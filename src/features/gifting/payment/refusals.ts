@@ -4,7 +4,7 @@ import { showPopup } from '@/components';
 import { isCreditShort } from '@/features/payment/balances';
 import { getLeastCredit, notEligiblePopup } from '@/features/payment/creditCode/giftRefusals';
 import { refusalCode, refusalMessage } from '@/features/payment/failures';
-import { type PaymentPopup } from '@/features/payment/popups';
+import { creditShortPopup, type PaymentPopup } from '@/features/payment/popups';
 import { knownCredit } from '@/features/quota/credit';
 import type { RootState, Thunk } from '@/store/types';
 import { PAYMENT_PULSA } from '@/utils/constants';
@@ -12,8 +12,7 @@ import { numberWithSeparator } from '@/utils/numbers';
 import { isCreditOnOrder } from '@/utils/orderStatus';
 
 const creditMissingPopup: PaymentPopup = {
-  title: 'popup.title.transferCreditNotEnough',
-  desc: 'popup.desc.transferCreditNotEnough',
+  ...creditShortPopup,
   leftButtonTitle: 'button.otherPaymentMethod',
   onPressLeft: () => Analytic.onClickConfirmPopUpCreditNotEnough(),
 };

@@ -8,9 +8,11 @@ import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { formatToRupiah } from '@/utils/numbers';
 import { getStatusRequestGift } from '@/utils/orderStatus';
-import { isOrderExpired, refusalCode, refusalMessage } from '../failures';
-import { type PaymentPopup } from '../popups';
+import { isCreditUsedUp } from '../balances';
+import { isOrderExpired, isRefusal, refusalCode, refusalMessage } from '../failures';
+import { creditShortPopup, type PaymentPopup } from '../popups';
 
+const CREDIT_SHORT = 'GFERR003';
 const NOT_ELIGIBLE = ['max_count_gift', 'eligibility_failed_gift', 'invalid_a_party_number_gift'];
 
 const home = { name: 'DASHBOARD' } as const;
@@ -86,7 +88,7 @@ export const notEligiblePopup: PaymentPopup = {
 
 /** Gifts and credit transfers are paid with a code too. */
 export const showCodePaymentRefusal =
-  (failure: unknown, isBTTP?: boolean): Thunk =>
+  (failure: unknown, goBack: () => unknown, isBTTP?: boolean): Thunk =>
   async (dispatch, getState) => {
     const code = refusalCode(failure);
     const { detail } = getState().order;
@@ -94,10 +96,13 @@ export const showCodePaymentRefusal =
     // Who asked for it has chosen it, so a catalogue that is open beneath is for another gift.
     const stay = getStatusRequestGift(detail) && { onPressLeft: doNothing };
     if (code === 'GFERR004') dispatch(showPopup({ ...maxBalancePopup(isBTTP), ...stay }));
-    else if (code === 'GFERR003')
-      await dispatch(showCreditNeeded({ amount: Number(denomination), fee: Number(admin_fee) }));
+    else if (code === CREDIT_SHORT && denomination)
+      await dispatch(showCreditNeeded({ amount: denomination, fee: Number(admin_fee) }));
     else if (NOT_ELIGIBLE.includes(refusalMessage(failure))) dispatch(showPopup(notEligiblePopup));
     else if (isOrderExpired(failure)) await dispatch(expiredOrderHandler());
+    else if (isRefusal(failure) && ((await dispatch(isCreditUsedUp)) || code === CREDIT_SHORT))
+      // The code is used up too.
+      dispatch(showPopup({ ...creditShortPopup, onPressLeft: goBack }));
     else dispatch(showFailure('paying with a code', failure));
   };
 

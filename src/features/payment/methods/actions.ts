@@ -4,11 +4,13 @@ import { renewingToken } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure, showingFailure } from '@/components';
 import { adoptSessionToken } from '@/features/auth/tokens';
+import { setCredit } from '@/store/slices/planRemaining';
 import { setPaymentList, type FlatPaymentList, type LastPayment, type PaymentMethod } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { AUTORENEWAL } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
 import {
+  creditIn,
   isUnderMaintenance,
   transformCategories,
   transformFlatList,
@@ -40,10 +42,15 @@ export const fetchPaymentList = (request: ListRequest): Thunk<FlatPaymentList> =
 /** Never rejects. */
 export const fetchPaymentListROduz =
   (request: ListRequest): Thunk =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const { count } = getState().paymentChanges;
     try {
       const answer = await askForList<ServerCategory[]>(request);
-      if (isSuccess(answer)) dispatch(setPaymentList(transformCategories(answer.data)));
+      if (!isSuccess(answer)) return;
+      const list = transformCategories(answer.data);
+      dispatch(setPaymentList(list));
+      const credits = creditIn(list);
+      if (credits !== undefined) dispatch(setCredit({ credits, creditKnownAt: count }));
     } catch (failure) {
       dispatch(showFailure('payment methods of an order', failure));
     }

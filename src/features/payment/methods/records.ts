@@ -1,4 +1,5 @@
 import type { FlatPaymentList, LastPayment, PaymentCategory, PaymentMethod } from '@/store/slices/payment';
+import { PAYMENT_PULSA } from '@/utils/constants';
 import { channelOf } from '../channels';
 
 export type ServerCategory = { title_id: string; title_en: string; category: string; payment?: PaymentMethod[] };
@@ -27,6 +28,13 @@ export const transformCategories = (groups: ServerCategory[]): { categories: Pay
     payment: payment ?? [],
   })),
 });
+
+/** The list names the balance of the credit too, unless it could not be read. */
+export function creditIn({ categories }: { categories: PaymentCategory[] }) {
+  const method = categories.flatMap(({ payment }) => payment).find(({ type }) => type === PAYMENT_PULSA);
+  const balance = parseInt(String(method?.balance), 10);
+  return Number.isNaN(balance) ? undefined : balance;
+}
 
 export const isUnderMaintenance = ({ is_maintenance }: Pick<PaymentMethod, 'is_maintenance'>) =>
   is_maintenance === true || is_maintenance === 'true';

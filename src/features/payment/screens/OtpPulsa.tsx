@@ -64,7 +64,7 @@ export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
         if (isVoucherRefusal(failure)) {
           dispatch(offerPayingWithoutVoucher(() => pay(payByCredit(paymentUrl)), goBack));
         } else if (onSoldOut && isSoldOut(failure)) onSoldOut(failure);
-        else send(showCodePaymentRefusal(failure, isBTTP));
+        else send(showCodePaymentRefusal(failure, goBack, isBTTP));
       },
     });
   };
