@@ -30,6 +30,8 @@ export type HeaderFacts = {
   pickupType?: string | null;
   isMonthversary?: boolean;
   isRequestNewSim?: boolean;
+  /** What somebody can do who has not paid, while no payment has arrived. */
+  ifUnpaid?: 'orderAgain' | 'changeMethod';
 };
 
 export type HeaderBody = {
@@ -104,12 +106,14 @@ export function headerContent(facts: HeaderFacts): HeaderContent {
     case PAYMENT_PROCESSING:
       return {
         ...waitingBand,
-        title: 'paymentConfirmation.processing.title',
+        title: facts.ifUnpaid ? 'paymentConfirmation.notArrived.title' : 'paymentConfirmation.processing.title',
         body: {
           ...ofPayment,
           ...waiting,
           picture: 'img-boy-with-bell',
-          message: 'paymentConfirmation.processing.desc',
+          message: facts.ifUnpaid
+            ? `paymentConfirmation.notArrived.${facts.ifUnpaid}`
+            : 'paymentConfirmation.processing.desc',
         },
       };
     case PAYMENT_SUCCESS:

@@ -85,6 +85,15 @@ export const paymentTexts = {
   'paymentConfirmation.label.pickUpCode': { id: 'Kode Pengambilan', en: 'Pickup Code' },
   'paymentConfirmation.label.requestGift': { id: 'Rikues Hadiah', en: 'Gift Request' },
   'paymentConfirmation.label.successCreateOrder': { id: 'Pesanan Berhasil Dibuat', en: 'Order Placed' },
+  'paymentConfirmation.notArrived.changeMethod': {
+    id: 'Udah bayar? Tunggu sebentar, ya. Kalau belum, ganti metode pembayarannya, dan pembayaran yang ini jangan dilanjutin.',
+    en: "Have you paid? Then wait a moment. If not, change the payment method, and don't finish this payment.",
+  },
+  'paymentConfirmation.notArrived.orderAgain': {
+    id: 'Udah bayar? Tunggu sebentar, ya. Kalau belum, kamu bisa pesan lagi, dan pembayaran yang ini jangan dilanjutin.',
+    en: "Have you paid? Then wait a moment. If not, you can order again, and don't finish this payment.",
+  },
+  'paymentConfirmation.notArrived.title': { id: 'Pembayaran Belum Masuk', en: 'No Payment Yet' },
   'paymentConfirmation.processing.change': {
     id: 'Kalau pembayaran ini masih jalan, kamu bisa kena tagih dua kali. Ganti cuma kalau kamu yakin belum bayar.',
     en: 'If this payment is still on its way, you may be charged twice. Change it only if you are sure you have not paid.',

@@ -1,3 +1,4 @@
+import { Color, Text } from '@/components';
 import type { OrderDetail, OrderPayment } from '@/store/slices/order';
 import { isEmpty } from '@/utils/values';
 import { earnsKCoin, wholeAmount } from '../amounts';
@@ -18,12 +19,17 @@ interface Props extends Chosen {
 export function FooterCartVOdazo(props: Props) {
   const { orderDetail, isDisabled, onPress, onPressCart } = props;
   const amount = orderDetail?.payment_amount;
+  const method = props.orderPayment?.type;
 
   return (
     <PinnedFooter>
-      {props.isVodazo && earnsKCoin(props.orderPayment?.type) && amount !== undefined && (
+      {props.isVodazo && !!method && amount !== undefined && (
         <FooterBanner>
-          <KCoinSentence amount={amount} />
+          {earnsKCoin(method) ? (
+            <KCoinSentence amount={amount} />
+          ) : (
+            <Text caption md color={Color.grey100} text="newCheckout.titleInfoCredit" />
+          )}
         </FooterBanner>
       )}
       <CartBar

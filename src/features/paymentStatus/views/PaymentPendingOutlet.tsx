@@ -6,6 +6,7 @@ import type { PendingPageProps } from '@/features/receipts/pageProps';
 import { outletPhone, paymentCodeOf } from '@/features/receipts/shownNumbers';
 import { QrCode } from '@/libraries';
 import { OutletPage } from './parts/OutletPage';
+import { RecipientFact } from './parts/PendingPage';
 
 export function PaymentPendingOutlet(props: PendingPageProps) {
   const { profile, orderDetail } = props;
@@ -33,6 +34,7 @@ export function PaymentPendingOutlet(props: PendingPageProps) {
             label="paymentConfirmation.label.phoneNumber"
             value={outletPhone(profile, orderDetail) || '-'}
           />
+          <RecipientFact stacked orderDetail={orderDetail} />
         </CodeBesideFacts>
       )}
     </OutletPage>

@@ -7,6 +7,7 @@ import { QrCode } from '@/libraries';
 import { getIsTrue } from '@/utils/values';
 import { mayChangeMethod } from '../pageRules';
 import { OutletPage } from './parts/OutletPage';
+import { RecipientFact } from './parts/PendingPage';
 
 export function PaymentPendingRetailink(props: PendingPageProps) {
   const { profile, orderDetail } = props;
@@ -34,6 +35,7 @@ export function PaymentPendingRetailink(props: PendingPageProps) {
         >
           <Fact stacked label="paymentConfirmation.label.paymentCode" value={code} />
           <Fact stacked label="paymentConfirmation.label.phoneNumber" value={outletPhone(profile, orderDetail)} />
+          <RecipientFact stacked orderDetail={orderDetail} />
         </CodeBesideFacts>
       )}
     </OutletPage>

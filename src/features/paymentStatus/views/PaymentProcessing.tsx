@@ -5,9 +5,10 @@ import { Receipt } from '@/features/receipts/Receipt';
 import { StatusPage } from '@/features/receipts/StatusPage';
 import { Total } from '@/features/receipts/Total';
 import { PAYMENT_PROCESSING } from '@/utils/constants/payment';
+import { mayChangeMethod } from '../pageRules';
 import { HomeOrChange, TransferFacts } from './parts/PendingPage';
 
-/** The money is on its way, so there is no account to transfer to and no time that runs out. */
+/** Paid by phone, so there is no account to transfer to and no time that runs out. */
 export function PaymentProcessing({ isReportedPaid, ...props }: PendingPageProps & { isReportedPaid?: boolean }) {
   const { profile, orderDetail } = props;
   if (!orderDetail) return null;
@@ -24,6 +25,7 @@ export function PaymentProcessing({ isReportedPaid, ...props }: PendingPageProps
     >
       <HeaderPayment
         status={PAYMENT_PROCESSING}
+        ifUnpaid={isReportedPaid ? undefined : mayChangeMethod(props) ? 'changeMethod' : 'orderAgain'}
         lang={profile?.languagePreference}
         totalAmount={orderDetail.payment_amount}
       />

@@ -5,7 +5,7 @@ import type { PendingPageProps } from '@/features/receipts/pageProps';
 import { inFours, minimarketPhone, paymentCodeOf } from '@/features/receipts/shownNumbers';
 import type { TextKey } from '@/languages/types';
 import { Barcode } from '@/libraries';
-import { PendingPage, TransferFooter } from './PendingPage';
+import { PendingPage, RecipientFact, TransferFooter } from './PendingPage';
 
 export type Chain = {
   name: string;
@@ -37,6 +37,7 @@ export function MinimarketPage({ chain, ...props }: PendingPageProps & { chain: 
         </View>
       )}
       {!!phone && <Fact label={chain.phoneLabel} value={phone} />}
+      <RecipientFact orderDetail={orderDetail} />
       {code !== undefined && <Fact label="paymentConfirmation.label.paymentCode" value={inFours(code, '-')} />}
     </PendingPage>
   );

@@ -14,6 +14,7 @@ import type { TextKey } from '@/languages/types';
 import type { OrderDetail } from '@/store/slices/order';
 import { PAYMENT_PENDING } from '@/utils/constants/payment';
 import { numberWithSeparator } from '@/utils/numbers';
+import { phoneText } from '@/utils/phoneNumbers';
 import { mayChangeMethod } from '../../pageRules';
 
 type Props = OrderPageProps & {
@@ -57,8 +58,15 @@ export function TransferFacts({ profile, orderDetail }: OrderPageProps & { order
     <>
       <Fact label="paymentConfirmation.label.paymentId" value={orderNumberOf(orderDetail)} />
       {!!phone && <Fact label="label.phoneNumber" value={phone} />}
+      <RecipientFact orderDetail={orderDetail} />
     </>
   );
+}
+
+/** Of a gift, beneath the payer's own number. Once it is paid, a mistyped one cannot be mended. */
+export function RecipientFact({ orderDetail, stacked }: { orderDetail: OrderDetail; stacked?: boolean }) {
+  const phone = phoneText(orderDetail.gift?.b_party_msisdn);
+  return phone ? <Fact stacked={stacked} label="gift.text.recipientNumber" value={phone} /> : null;
 }
 
 type FooterProps = PendingPageProps & {
