@@ -4,7 +4,7 @@ import { loyaltyOf } from '../sandbox/features/loyalty/members';
 import { demoRewards } from '../sandbox/features/loyalty/rewards';
 import { expect, test, type App } from './support';
 import { openPayment, payWith } from './support/methods';
-import { payAway } from './support/paying';
+import { payAway, switchToKelvo } from './support/paying';
 import { answerPopup, button } from './support/presses';
 import { confirmRedeem, openReward } from './support/rewards';
 import { pullToRefresh } from './support/scrolling';
@@ -34,6 +34,22 @@ test('a transfer that has arrived is told wherever the user comes back to', asyn
   await expect(purchase).toHaveCount(0);
   await page.getByTestId('UpdatesId').click();
   await expect(waiting(app)).toHaveCount(0);
+});
+
+test('a payment that is made in the wallet once the user is home brings its quota', async ({ app, page, backend }) => {
+  await app.signIn();
+  await openPayment(app);
+  await payWith(app, 'gopay');
+  await switchToKelvo(page);
+  while ((await app.stack()).length > 1) await app.pressBack();
+  await expect(page.getByTestId('TotalQuota-data')).toContainText('21.6 GB');
+  await payAway(backend);
+  await app.leaveAndReturn();
+  await expect(page.getByTestId('TotalQuota-data')).toContainText('28.6 GB');
+  const asked = backend.requests('getPlanRemaining').length;
+  await app.leaveAndReturn();
+  await page.waitForTimeout(500);
+  expect(backend.requests('getPlanRemaining')).toHaveLength(asked);
 });
 
 test("a newcomer's home page stops asking for a payment that has arrived", async ({ app, page, backend }) => {

@@ -1,6 +1,7 @@
 import { resetStore } from '@test/renderWithStore';
 import { isPaymentAwaited, isUpToDate, keepingUp } from './paymentChanges';
-import { notePaidOrder } from './slices/paymentChanges';
+import { setDeedMark } from './slices/api';
+import { notePaidOrder, notePaymentBegun } from './slices/paymentChanges';
 import { setLastThreeTransaction, type TransactionRecord } from './slices/transaction';
 import { store } from './store';
 
@@ -34,4 +35,19 @@ test('a purchase that waits no longer counts as paid, and its list knows of it',
   expect([knows(), isAwaited(), isUpToDate(store.getState(), 'lastPurchases')]).toEqual([false, true, true]);
   await list(purchase('A', 'success'), purchase('B', 'success'));
   expect(isAwaited()).toBe(false);
+});
+
+test('a payment that was begun in a wallet is awaited until a list no longer shows it as waiting', async () => {
+  const begin = () => {
+    store.dispatch(notePaymentBegun('A'));
+    store.dispatch(setDeedMark({ key: 'payment:A', value: { seen: { orderId: 'A' }, keptUntil: Date.now() + 1000 } }));
+  };
+  begin();
+  await store.dispatch(keepingUp('quota', async () => {}));
+  await list(purchase('A', 'pending'));
+  expect([knows(), isAwaited()]).toEqual([true, true]);
+  await list();
+  expect([knows(), isAwaited()]).toEqual([false, false]);
+  begin();
+  expect(isAwaited()).toBe(true);
 });

@@ -1,4 +1,5 @@
 import { PAYMENT_PENDING } from '@/utils/constants';
+import { openPayments } from './openPayments';
 import { notePaidOrder, notePaymentChangeKnown, type PaymentChange } from './slices/paymentChanges';
 import type { RootState, Thunk } from './types';
 
@@ -13,12 +14,17 @@ const unpaidLists: Partial<Record<PaymentChange, (state: RootState) => string[]>
 const unpaidIn = (state: RootState, change: PaymentChange) =>
   unpaidLists[change]?.(state).filter(orderId => !state.paymentChanges.orders[orderId]) ?? [];
 
+/** What was begun from this phone, maybe in a wallet: no list may know of it yet. */
+const begunOrders = (state: RootState) =>
+  openPayments(state).flatMap(({ orderId }) => (state.paymentChanges.orders[orderId] ? [] : [orderId]));
+
 export const hasPendingPayment = (state: RootState) => unpaidIn(state, 'pendingPayments').length > 0;
 
 /** Money may arrive at any time, and so may what has been paid for. */
 export const isPaymentAwaited = (state: RootState) =>
   hasPendingPayment(state) ||
   unpaidIn(state, 'lastPurchases').length > 0 ||
+  begunOrders(state).length > 0 ||
   Object.values(state.paymentChanges.orders).includes('paid');
 
 /** Whether the stored record was asked for after the last payment. */
@@ -30,7 +36,7 @@ export const keepingUp =
   <Result>(change: PaymentChange, request: Thunk<Result>): Thunk<Result> =>
   async (dispatch, getState) => {
     const { count } = getState().paymentChanges;
-    const before = unpaidIn(getState(), change);
+    const before = unpaidLists[change] ? [...unpaidIn(getState(), change), ...begunOrders(getState())] : [];
     const result = await dispatch(request);
 
     dispatch(notePaymentChangeKnown({ change, count }));

@@ -105,8 +105,11 @@ export const getStatusPendingPayment = (detail?: Detail) =>
 export const getStatusPendingDanaPayment = (detail?: Detail) =>
   detail?.payment_status === null && detail.payment_type === 'Dana';
 
+/** By the server itself. An order that has no status yet may pass for failed too. */
+export const isCalledFailed = (detail?: Detail) => detail?.payment_status === '01';
+
 export function getStatusPaymentFailed(detail?: Detail) {
-  if (detail?.payment_status === '01') return detail.payment_description === PAYMENT_FAILED;
+  if (isCalledFailed(detail)) return detail?.payment_description === PAYMENT_FAILED;
   const hasNoOutcome = detail?.payment_status === null && detail.payment_description === null;
   return hasNoOutcome && getOrderPaymentType(detail) !== PAYMENT_JENIUS;
 }

@@ -17,7 +17,7 @@ import {
   NOT_PENDING_PAYMENT,
   PAYMENT_INDOMARET_MAINTENANCE,
 } from '@/utils/constants';
-import { getStatusAccountExpired, getStatusPaymentSuccess } from '@/utils/orderStatus';
+import { getStatusAccountExpired, getStatusPaymentSuccess, isCalledFailed } from '@/utils/orderStatus';
 import { channelOf } from './channels';
 import { isHandled } from './failures';
 import { findLatePayment, findPayment, stopIfAnyPaid, stopIfPaid, stopUnlessUnpaid, type Finding } from './paidCheck';
@@ -105,9 +105,10 @@ export const fetchChangePaymentMethod =
   async (dispatch, getState) => {
     // The change calls off the code that the order waits on, so nothing may stand in the way of a new one.
     await dispatch(stopIfAnyPaid());
-    const { order_id, payment_type } = orderOnScreen(getState());
+    const order = orderOnScreen(getState());
+    const { order_id, payment_type } = order;
     const former = channelOf(payment_type?.toLowerCase());
-    const isPending = former?.kind === 'code' || former?.kind === 'cashtag';
+    const isPending = (former?.kind === 'code' || former?.kind === 'cashtag') && !isCalledFailed(order);
     if (!isPending || former.isFinal) return NOT_PENDING_PAYMENT;
 
     dispatch(noteMethodChange(Date.now()));

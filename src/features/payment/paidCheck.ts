@@ -5,6 +5,7 @@ import { showPopup } from '@/components';
 import { transformerOrderDetail, type OrderDetailAnswer } from '@/features/orders/records';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
+import { openPayments, type OpenPayment } from '@/store/openPayments';
 import { setOrder, setOrderDetail, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
@@ -15,11 +16,12 @@ import {
   getStatusRequestGift,
   getStatusRequestSimActiveUser,
   hasPaymentEndedUnpaid,
+  isCalledFailed,
 } from '@/utils/orderStatus';
 import { getBooleanValue } from '@/utils/values';
 import { channelOf } from './channels';
 import { isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
-import { noteOpenPayment, openPayments, settlePayment, type OpenPayment } from './openPayments';
+import { noteOpenPayment, settlePayment } from './openPayments';
 import { earlierPaymentPopup, otherPaymentWaitingPopup, otherWalletPopup, paymentUncheckedPopup } from './popups';
 
 export type Finding =
@@ -140,9 +142,19 @@ export const stopUnlessUnpaid =
     throw PAYMENT_UNCHECKED;
   };
 
-/** The paid check. Resolves when the order is known to be unpaid; else it rejects with a failure that `isHandled`. */
-export const stopIfPaid = (): Thunk => async (dispatch, getState) =>
-  dispatch(stopUnlessUnpaid(await findPayment(getState())));
+/**
+ * The paid check. Resolves when the order is known to be unpaid, with all that was begun for it; else it rejects with a failure
+ * that `isHandled`.
+ */
+export const stopIfPaid = (): Thunk<OpenPayment[]> => async (dispatch, getState) => {
+  const payments = ownPayments(getState());
+  const findings = await askAbout(payments);
+  await dispatch(stopUnlessUnpaid(weightiest(findings)));
+  return payments.map((payment, index) => ({
+    ...payment,
+    isWarnedOf: payment.isWarnedOf || isCalledFailed(findings[index].detail),
+  }));
+};
 
 /** For a page that the user comes back to: the payment may have gone through meanwhile. */
 export const openResultIfPaid = (): Thunk => async (dispatch, getState) => {

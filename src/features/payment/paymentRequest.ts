@@ -1,14 +1,16 @@
 import type { RequestPayload } from '@/api/types';
 import { hasAmount, loweringVoucher } from '@/features/orders/amounts';
 import { onBack } from '@/libraries';
+import { openPayments } from '@/store/openPayments';
 import { setOrderPayment, type OrderDetail, type PaymentRow } from '@/store/slices/order';
 import { setRequestErrand } from '@/store/slices/payment';
+import { notePaymentBegun } from '@/store/slices/paymentChanges';
 import { errandInView } from '@/store/errands';
 import { store } from '@/store/store';
 import type { RootState, Thunk, Visit } from '@/store/types';
 import { channelOf } from './channels';
 import { isVoucherRefusal, ORDER_NOT_LOADED, PAYMENT_NOT_SENT, refusalCode } from './failures';
-import { noteOpenPayment, openPayments, settlePayment } from './openPayments';
+import { noteOpenPayment, settlePayment } from './openPayments';
 import {
   findPayment,
   orderTypeForPaidCheck,
@@ -100,6 +102,7 @@ export const sendPayment =
 
     const outcome = await holdingPage(errandInView(state), visit, async () => {
       // Whoever waits too long ends the app, and buys the same again in its next run.
+      store.dispatch(notePaymentBegun(orderId));
       await store.dispatch(noteOpenPayment({ orderId, orderType: orderTypeForPaidCheck(state), shownAs: orderId }));
       try {
         const answer = await send(payload);

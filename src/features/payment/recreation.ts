@@ -8,7 +8,7 @@ import { clearPaymentList } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { isNumberGone, isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED, VOUCHER_REFUSED } from './failures';
 import { noteOpenPayment, passOnPayments } from './openPayments';
-import { currentOrderId, ownPayments, stopIfPaid } from './paidCheck';
+import { currentOrderId, stopIfPaid } from './paidCheck';
 import { placeChanged } from './placeChanged';
 import type { Explainer, Recreation, SubmitOrder } from './routeParams';
 import { isAboutVoucher } from './voucherRefusals';
@@ -24,9 +24,9 @@ export interface OrderRecipe {
 export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk =>
   underCover(async (dispatch, getState) => {
     if (isPayingHere(getState())) throw PAYMENT_NOT_SENT;
-    await dispatch(stopIfPaid());
-    // Of one that an earlier run of the app has begun only the order's rows tell, which go with it.
-    if (create) for (const payment of ownPayments(getState())) await dispatch(noteOpenPayment(payment));
+    const begun = await dispatch(stopIfPaid());
+    // Of one that an earlier run of the app has begun only the order's rows tell, which go with it. So does what has failed.
+    if (create) for (const payment of begun) await dispatch(noteOpenPayment(payment));
     dispatch(clearPaymentList());
 
     const former = currentOrderId(getState());

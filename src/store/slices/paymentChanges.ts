@@ -38,6 +38,11 @@ export const notePaidOrder = slice.on<{ orderId: string; stage: Stage; toldBy?: 
     };
   },
 );
+/** Whatever became of the payment before it. */
+export const notePaymentBegun = slice.on<string>('NOTE_PAYMENT_BEGUN', (state, orderId) => {
+  const { [orderId]: _, ...orders } = state.orders;
+  return { ...state, orders };
+});
 export const notePaymentChangeKnown = slice.on<{ change: PaymentChange; count: number }>(
   'NOTE_PAYMENT_CHANGE_KNOWN',
   (state, { change, count }) => ({ ...state, known: { ...state.known, [change]: count } }),

@@ -8,7 +8,6 @@ import { codeTimeLeft } from '@/features/payment/creditCode/codeTime';
 import { getFirstCode } from '@/features/payment/creditCode/steps';
 import { PAYMENT_NOT_SENT } from '@/features/payment/failures';
 import { fetchPaymentList } from '@/features/payment/methods/actions';
-import { openPayments } from '@/features/payment/openPayments';
 import {
   askWhetherPaid,
   currentOrderId,
@@ -19,6 +18,7 @@ import {
 } from '@/features/payment/paidCheck';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRoutePush } from '@/navigation/reference';
+import { openPayments } from '@/store/openPayments';
 import { orderCredit, setGiftType, setOrderPayment } from '@/store/slices/order';
 import { inViewOf } from '@/store/errandRecords';
 import type { RootState, Thunk } from '@/store/types';

@@ -7,9 +7,10 @@ import { insider } from '@/analytics/insider';
 import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
 import type { RequestPayload } from '@/api/types';
-import { noteOpenPayment, openPayments } from '@/features/payment/openPayments';
+import { noteOpenPayment } from '@/features/payment/openPayments';
 import { asyncStore } from '@/libraries';
 import * as appStates from '@/libraries/appState';
+import { openPayments } from '@/store/openPayments';
 import { setSelectedNotificationTransaction } from '@/store/slices/notification';
 import {
   setOrder,
@@ -295,10 +296,25 @@ describe('the end of the time', () => {
     expect(submitOrder).toHaveBeenCalledTimes(1);
   });
 
-  test('an expired account leaves at once', async () => {
+  test('ends Jenius where the server says so, until money arrives after all', async () => {
+    await open({ ...pending, payment_type: 'jenius' }, 35);
+    await pass(48);
+    expect(view).toMatchObject({ order: pending });
+    server.status = 3;
+    await pass(10);
+    expect([view, moves]).toMatchObject([{ order: failed, isJeniusOver: true }, []]);
+    Object.assign(server, { status: 1, order: paid });
+    await pass(10);
+    expect(view.order).toMatchObject(paid);
+  });
+
+  test.each([
+    ['with a word', pending, true],
+    ['in silence once it has paid', { ...paid, bss_order_id: null }, false],
+  ])('an expired account leaves at once, %s', async (_, order, isTold) => {
     server.account = 'expired_number';
-    await open(pending);
-    expect(moves).toMatchObject([{ params: { accountExpired: true } }]);
+    await open(order);
+    expect([moves, state().popup]).toMatchObject([[{ params: { accountExpired: true } }], { isShow: isTold }]);
   });
 });
 

@@ -4,7 +4,7 @@ import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { settlePayment } from '@/features/payment/openPayments';
-import { currentOrderId, openLatePayment } from '@/features/payment/paidCheck';
+import { currentOrderId, openLatePayment, orderTypeForPaidCheck } from '@/features/payment/paidCheck';
 import { timeUpPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { getAppState } from '@/libraries';
@@ -16,7 +16,7 @@ import { clearLastThreeTransaction } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { withVisit } from '@/store/visits';
-import { EXPIRED_ORDER, ORDER_REQUEST_SIM } from '@/utils/constants';
+import { EXPIRED_ORDER, ORDER_REQUEST_SIM, PAYMENT_FAILED } from '@/utils/constants';
 import {
   getStatusAccountExpired,
   getStatusBssOrderId,
@@ -36,6 +36,8 @@ import { fetchQueriedOrder, prepareQueries, storeQueriedOrder } from './orderSou
 const TICK = 1000;
 const CHECK_EVERY = 10_000;
 const JENIUS_GRACE = 10_000;
+
+const FAILED = { payment_status: '01', payment_description: PAYMENT_FAILED };
 
 // Whoever pressed "back" while the payment was on its way may leave the result as it appears, and think it called off.
 const READ_AFTER = 1000;
@@ -121,6 +123,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     if (!isFocus || hasLeft) return;
     hasLeft = true;
     run(navigateToDashboard(view.order, true)).catch(logFailure);
+    if (!getStatusPaymentSuccess(view.order)) store.dispatch(showPopup(timeUpPopup));
   }
 
   function clearTimer() {
@@ -131,10 +134,14 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   function endCountdown() {
     clearTimer();
     if (followsJenius()) show();
-    else if (!getStatusPaymentSuccess(view.order)) {
-      leaveAsExpired();
-      if (isFocus) store.dispatch(showPopup(timeUpPopup));
-    }
+    else if (!getStatusPaymentSuccess(view.order)) leaveAsExpired();
+  }
+
+  /** The server says so, and tells nothing more of the order. */
+  function endExpired() {
+    timer = 0;
+    if (view.order && isJenius(view.order)) show({ order: { ...view.order, ...FAILED } });
+    else endCountdown();
   }
 
   function tick() {
@@ -160,6 +167,8 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     if (getStatusPaymentSuccess(order)) {
       if (await followUps.afterPaidCheck(order)) clearTimer();
     } else if (getStatusPaymentFailed(order) && isJenius(order) && submitOrder && !hasReplacedJenius) {
+      // A new SIM card's address has gone with its form. Its order can be paid as it is.
+      if (orderTypeForPaidCheck(store.getState()) === ORDER_REQUEST_SIM) return;
       hasReplacedJenius = true;
       await submitOrder();
     }
@@ -223,7 +232,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
       // The time ran out before the page opened or while the countdown stood still. No code can be paid any more.
       const mayHaveRunOut =
         !view.order || getStatusPendingPayment(view.order) || getStatusPendingDanaPayment(view.order);
-      if (failure === EXPIRED_ORDER && !interval && mayHaveRunOut) endCountdown();
+      if (failure === EXPIRED_ORDER && !interval && mayHaveRunOut) endExpired();
     }
     await validateProfile();
   }

@@ -1,0 +1,19 @@
+import { OPEN_PAYMENT } from '@/utils/constants';
+import type { RootState } from './types';
+
+/** Its request was accepted, or got no answer: the user may have paid, or can still do so in a wallet or at a bank. */
+export interface OpenPayment {
+  orderId: string;
+  /** The `order_type` that the server finds this order by. */
+  orderType?: string;
+  /** The order on the screen that stands for it: itself, or the one that it was made anew as. */
+  shownAs: string;
+  /** It needs no word before another payment: the user has read that it can still take the money, or the server calls it failed. */
+  isWarnedOf?: boolean;
+}
+
+/** All there are, also from an earlier run of the app, until the user has seen how each ended or its hour is over. */
+export const openPayments = ({ api }: Pick<RootState, 'api'>) =>
+  Object.entries(api.deedMarks).flatMap(([deed, mark]) =>
+    mark && deed.startsWith(OPEN_PAYMENT) && Number(mark.keptUntil) > Date.now() ? [mark.seen as OpenPayment] : [],
+  );
