@@ -122,6 +122,7 @@ for (const [what, open, hasCode] of [
     'a package for a friend',
     async (app: App, backend: Backend) => {
       await selectHeldOrder(app, backend, { kind: 'gift' });
+      await app.dispatch('setDetailGift', { phone: demoNumbers.friend, note: '' });
       await app.dispatch('getPlanRemaining');
       await app.go('PAYMENTGIFT');
     },
