@@ -28,8 +28,11 @@ test('feedback is sent once it is whole, and stays on the form when it is refuse
   await page.getByTestId('FeedbackCategory').click();
   await page.getByTestId('FeedbackCategory0').click();
   await expect(page.getByTestId('FeedbackCategory')).toContainText('Aplikasi');
-  backend.failOnce('feedbackSave', { body: { status: 0 } });
+  const refuse = backend.hold('feedbackSave', { body: { status: 0 } });
   await send.click();
+  await expect.poll(() => backend.requests('feedbackSave').length).toBe(1);
+  await app.pressBack();
+  refuse();
   await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
   await expect(page.getByTestId('FeedbackText')).toHaveValue('Mode gelap dong!');
 

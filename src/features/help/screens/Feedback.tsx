@@ -42,7 +42,7 @@ export function Feedback() {
   const [isEmailValid, setEmailValid] = useState(true);
   const [category, setCategory] = useState<FeedbackCategory | null>(null);
   const tried = useRef<ReturnType<typeof feedbackToSend>>(undefined);
-  const { send } = useScreenCalls();
+  const { commit } = useScreenCalls();
   const load = useLoad(inSilence(getFeedbackCategory()), { hasContent: categories.length > 0 });
 
   function change(text: string, field: 'email' | 'feedback') {
@@ -56,7 +56,7 @@ export function Feedback() {
     if (!isValid) return;
     if (!category) return dispatch(showPopup(categoryPopup));
     tried.current = orEarlierTry(feedbackToSend({ ...form, phone, category }), tried.current);
-    send(postFeedback({ body: tried.current }), {
+    commit(postFeedback({ body: tried.current }), {
       onDone() {
         Analytic.SuccessFeedback();
         AppRouteReplace('FEEDBACKCONFIRMATION');
