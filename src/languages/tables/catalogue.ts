@@ -15,6 +15,11 @@ export const catalogueTexts = {
     id: 'Lagi gak ada yang dijual di sini. Cek lagi nanti, ya.',
     en: 'Nothing is on sale here right now. Check again later.',
   },
+  'catalogue.gone.title': { id: 'Yang ini udah gak dijual', en: 'This is no longer sold' },
+  'catalogue.gone.desc': {
+    id: 'Masih ada pilihan lain buat kamu, kok.',
+    en: 'Have a look at what else there is.',
+  },
 
   'filterPackage.button.all': { id: 'Semua', en: 'All' },
   'filterPackage.button.daily': { id: 'Harian', en: 'Daily' },

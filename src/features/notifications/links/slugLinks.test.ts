@@ -36,6 +36,10 @@ it.each([
     'package?cart=hemat',
     ['reset', 'DASHBOARD', 'TOPUPPAGE slugType=package?cart= slugValue=hemat screen=VODAZOPACKAGE'],
   ],
+  [
+    'package?utm_source=wa&cart=103',
+    ['reset', 'DASHBOARD', 'TOPUPPAGE slugType=package?cart= slugValue=103 screen=VODAZOPACKAGE'],
+  ],
   ['package?other=1', ['reset', 'DASHBOARD', 'TOPUPPAGE screen=VODAZOPACKAGE']],
   [
     'topping?category=game',

@@ -31,11 +31,10 @@ import type { DeeplinkOption, LinkRun } from './types';
 /** Its query may be missing. */
 type SlugRun = Pick<LinkRun, 'link' | 'option' | 'dispatch'> & { params: LinkRun['params'] | null };
 
-/** What to do with the slug, and the slug; or neither. */
-function wantedProduct(link: string, params: Partial<LinkParams>, values: string[], types: string[]) {
-  const slugValue = values.map(name => params[name]).find(Boolean);
-  const slugType = types.find(type => link.includes(type));
-  return slugValue && slugType ? { slugValue, slugType } : {};
+/** What to do with the slug, and the slug; or neither. A type such as "package?cart=" names the slug's parameter. */
+function wantedProduct(params: Partial<LinkParams> | null, types: readonly string[]) {
+  const found = types.map(slugType => ({ slugType, slugValue: params?.[slugType.split(/[?=]/)[1]] }));
+  return found.find(({ slugValue }) => slugValue) ?? {};
 }
 
 function openAbove(home: RouteEntry, target: RouteEntry, option: DeeplinkOption) {
@@ -47,19 +46,16 @@ const shops = [
   {
     slug: DL_SLUG_PACKAGE,
     tab: 'VODAZOPACKAGE',
-    values: ['cart', 'detail', 'checkout'],
     types: [DL_SLUG_PACKAGE_CART, DL_SLUG_PACKAGE_DETAIL, DL_SLUG_PACKAGE_CHECKOUT],
   },
   {
     slug: DL_SLUG_TOPPING,
     tab: 'VODAZOTOPPING',
-    values: ['cart', 'category', 'checkout'],
-    types: [DL_SLUG_TOPPING_CART, DL_SLUG_TOPPING_CHECKOUT, DL_SLUG_TOPPING_CATEGORY],
+    types: [DL_SLUG_TOPPING_CART, DL_SLUG_TOPPING_CATEGORY, DL_SLUG_TOPPING_CHECKOUT],
   },
   {
     slug: DL_SLUG_CREDIT,
     tab: 'VODAZOCREDIT',
-    values: ['cart', 'checkout'],
     types: [DL_SLUG_CREDIT_CART, DL_SLUG_CREDIT_CHECKOUT],
   },
 ] as const;
@@ -101,14 +97,9 @@ async function handleRewardsSlug({ link, params, dispatch }: SlugRun) {
   if (category) openRewardCategory(category);
 }
 
-function handleProductsSlug({ link, params, option }: SlugRun) {
+function handleProductsSlug({ params, option }: SlugRun) {
   if (!hasSwitch('NONTELCO_PURCHASE')) return;
-  const product = wantedProduct(
-    link,
-    params ?? {},
-    ['cart', 'detail', 'checkout'],
-    [DL_SLUG_PRODUCTS_CART, DL_SLUG_PRODUCTS_DETAIL, DL_SLUG_PRODUCTS_CHECKOUT],
-  );
+  const product = wantedProduct(params, [DL_SLUG_PRODUCTS_CART, DL_SLUG_PRODUCTS_DETAIL, DL_SLUG_PRODUCTS_CHECKOUT]);
   // An open shop would follow its former link again.
   const goods = { slugValue: '', slugType: '', planId: '', ...product };
   openAbove({ name: 'DASHBOARD', params: { screen: 'KTAINMENT' } }, { name: 'NONTELCOSHOP', params: goods }, option);
@@ -119,8 +110,7 @@ export async function handleDeeplinkSlug(run: SlugRun) {
   const { link, params, option } = run;
   const shop = shops.find(({ slug }) => link.includes(slug));
   if (shop) {
-    const product = wantedProduct(link, params ?? {}, [...shop.values], [...shop.types]);
-    return openAbove({ name: 'DASHBOARD' }, shopEntry(shop.tab, product), option);
+    return openAbove({ name: 'DASHBOARD' }, shopEntry(shop.tab, wantedProduct(params, shop.types)), option);
   }
   if (link.includes(DL_SLUG_REWARDS)) return handleRewardsSlug(run);
   if (link.includes(DL_SLUG_PRODUCTS)) return handleProductsSlug(run);

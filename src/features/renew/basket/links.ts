@@ -1,3 +1,4 @@
+import { showPopup } from '@/components';
 import { isSubscriptionBlocked } from '@/features/quota/subscriptions';
 import type { BundleMap } from '@/store/catalogueRecords';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
@@ -27,6 +28,19 @@ export function checkOut(dispatch: AppDispatch, submitOrder: () => void) {
   submitOrder();
 }
 
+/** For a link to what the shop no longer has. */
+export const tellNotSold = (): Thunk => async dispatch => {
+  dispatch(clearDeeplinkUrl());
+  dispatch(
+    showPopup({
+      type: 'unknown',
+      title: 'catalogue.gone.title',
+      desc: 'catalogue.gone.desc',
+      leftButtonTitle: 'button.okay',
+    }),
+  );
+};
+
 const packageDeeds = new Map([
   [DL_SLUG_PACKAGE_CART, 'add'],
   [DL_SLUG_PACKAGE_CHECKOUT, 'buy'],
@@ -35,8 +49,9 @@ const packageDeeds = new Map([
 
 /** Nothing for a link that is not about a package; no `item` for one whose package is not sold. */
 export function packageLink({ type, planId, slugType, slugValue }: ShopLink, packages: BundleMap) {
-  const requested = type === DL_VODAZO_PACKAGE && ownEntry(packages, planId);
-  if (requested) return { deed: 'buyWithoutNotice', item: requested } as const;
+  if (type === DL_VODAZO_PACKAGE && planId) {
+    return { deed: 'buyWithoutNotice', item: ownEntry(packages, planId) } as const;
+  }
   const deed = packageDeeds.get(slugType);
   return deed && slugValue ? { deed, item: byIdOrSlug(packages, slugValue) } : undefined;
 }
@@ -56,10 +71,10 @@ export const validateToppingCategoryPromo =
       return void sequel.pressCategory({ name, title: name, isRecommendation: false });
     }
 
-    const requested = type === DL_VODAZO_TOPPING ? ownEntry(addonData, planId) : undefined;
-    if (!requested && slugType !== DL_SLUG_TOPPING_CART && slugType !== DL_SLUG_TOPPING_CHECKOUT) return;
-    const topping = requested ?? byIdOrSlug(addonData, slugValue);
-    if (!topping) return void dispatch(clearDeeplinkUrl());
+    const isRequest = type === DL_VODAZO_TOPPING && planId !== '';
+    if (!isRequest && slugType !== DL_SLUG_TOPPING_CART && slugType !== DL_SLUG_TOPPING_CHECKOUT) return;
+    const topping = isRequest ? ownEntry(addonData, planId) : byIdOrSlug(addonData, slugValue);
+    if (!topping) return dispatch(tellNotSold());
 
     const { name } = topping.category;
     if (await dispatch(isSubscriptionBlocked(name))) {
@@ -67,7 +82,7 @@ export const validateToppingCategoryPromo =
     }
     const group = toppingGroupOf(getState(), topping.id);
     if (!isChosen(getState(), group, topping.id)) await dispatch(toggleTopping(topping.id));
-    if (isHere() && group === 'addon' && (requested || slugType === DL_SLUG_TOPPING_CHECKOUT)) {
+    if (isHere() && group === 'addon' && (isRequest || slugType === DL_SLUG_TOPPING_CHECKOUT)) {
       checkOut(dispatch, sequel.submitOrder);
     }
   };
@@ -75,9 +90,11 @@ export const validateToppingCategoryPromo =
 export const validateDeeplinkCredit =
   ({ slugType, slugValue }: ShopLink, submitOrder: () => void): Thunk =>
   async (dispatch, getState) => {
-    const isCreditLink = slugType === DL_SLUG_CREDIT_CART || slugType === DL_SLUG_CREDIT_CHECKOUT;
-    const credit = isCreditLink && ownEntry(getState().products.creditData, slugValue);
-    if (!credit) return void dispatch(clearDeeplinkUrl());
+    if (slugType !== DL_SLUG_CREDIT_CART && slugType !== DL_SLUG_CREDIT_CHECKOUT) {
+      return void dispatch(clearDeeplinkUrl());
+    }
+    const credit = ownEntry(getState().products.creditData, slugValue);
+    if (!credit) return dispatch(tellNotSold());
     if (!isChosen(getState(), 'credit', credit.value)) await dispatch(toggleCredit(credit));
     if (slugType === DL_SLUG_CREDIT_CHECKOUT) checkOut(dispatch, submitOrder);
   };

@@ -43,7 +43,8 @@ test.each([
   [slug('package?detail=', withNotice), [monthly], 'detail'],
   [slug('package?checkout=', 'racik-sendiri'), [monthly], 'openSliders'],
   [request(buildYourOwn), [monthly], 'openSliders'],
-  [slug('package?checkout=', 'constructor'), [monthly], ''],
+  [slug('package?checkout=', 'constructor'), [monthly], 'gone'],
+  [request('gone'), [monthly], 'gone'],
 ])('the link %j leaves the basket with %j and leads to "%s"', async (link, basket, sequel) => {
   await load();
   store.dispatch(setOrderBundleToCart({ data: { [monthly]: true }, price: 55_000 }));
@@ -53,12 +54,12 @@ test.each([
   await store.dispatch(validateDeeplink(linkOf(link), sequels));
 
   const { order, popup, products } = store.getState();
-  if (popup.isShow) seen.push('notice');
+  if (popup.isShow) seen.push(popup.title === 'catalogue.gone.title' ? 'gone' : 'notice');
   if (products.detail.show) seen.push('detail');
   expect([Object.keys(order.cart.bundle ?? {}), seen.join()]).toEqual([basket, sequel]);
 });
 
-test('a credit link adds its amount and never takes it out', async () => {
+test('a credit link adds its amount, never takes it out, and says when that is not sold', async () => {
   await store.dispatch(getCredits({ path: 'vodazo' }));
   const submitOrder = jest.fn();
   await store.dispatch(validateDeeplinkCredit(linkOf(slug('credit?cart=', '25000')), submitOrder));
@@ -66,6 +67,12 @@ test('a credit link adds its amount and never takes it out', async () => {
   await store.dispatch(validateDeeplinkCredit(linkOf(slug('credit?checkout=', '25000')), submitOrder));
   expect(submitOrder).toHaveBeenCalledTimes(1);
   expect(store.getState().order.cart).toMatchObject({ credit: { 25000: true }, price: { credits: 25_000 } });
+
+  const isTold = async (link: Partial<ShopLink>) => {
+    await store.dispatch(validateDeeplinkCredit(linkOf(link), submitOrder));
+    return store.getState().popup.isShow;
+  };
+  expect([await isTold(slug('package?cart=', '1')), await isTold(slug('credit?cart=', '1'))]).toEqual([false, true]);
 });
 
 test('a load brings new prices and takes out what is no longer sold; one that fails changes nothing', async () => {
