@@ -1,5 +1,6 @@
 import { campaignsOf } from '../sandbox/features/campaigns';
 import { demoCampaigns } from '../sandbox/features/campaigns/campaigns';
+import type { CampaignItem } from '../src/store/slices/campaign';
 import { expect, test, type App } from './support';
 
 const card = ({ page }: App, key: string) => page.getByTestId(`Campaign-${key}`);
@@ -20,6 +21,19 @@ test('a campaign leads into the app, to a web page or out of the app', async ({ 
   await expect(webPage.frameLocator('iframe').getByRole('heading')).toHaveText('Maraton Streamora');
   await webPage.getByTestId('Notificationid').click();
   await app.expectStack('DASHBOARD', 'CAMPAIGNLIST');
+
+  // An update card has opened the same page without the list beneath.
+  await app.dispatch('setCampaignDetail', {
+    destination: `${app.origin}/site/campaigns/id/layar-tancap`,
+  } as CampaignItem);
+  await app.go('DASHBOARD');
+  await app.go('CAMPAIGNWEBVIEW');
+  await app.go('CAMPAIGNLIST');
+  await card(app, demoCampaigns.game).click();
+  await app.expectStack('DASHBOARD', 'CAMPAIGNWEBVIEW', 'CAMPAIGNLIST', 'CAMPAIGNWEBVIEW');
+  await expect(webPage.last().frameLocator('iframe').getByRole('heading')).toHaveText('Maraton Streamora');
+  await page.goBack();
+  await app.expectStack('DASHBOARD', 'CAMPAIGNWEBVIEW', 'CAMPAIGNLIST');
 
   const outside = page.waitForEvent('popup');
   await card(app, demoCampaigns.outside).click();

@@ -1,20 +1,20 @@
 import { Analytic } from '@/analytics/Analytic';
 import { openOutside } from '@/features/web/outsideLinks';
 import { showSystemAlert } from '@/libraries';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import { isRouteName, runtimeRoute } from '@/navigation/routes';
 import { setCampaignDetail, type CampaignItem } from '@/store/slices/campaign';
 import type { Thunk } from '@/store/types';
 import { ILP_EXTERNAL, ILP_REGULER, ILP_WEBVIEW } from '@/utils/constants';
 
-/** The web page takes its address from the stored detail. */
+/** The web page takes its address from the stored detail. One for another campaign may be open beneath. */
 export const openDestination =
   ({ analyticEvent, campaignType, destination }: CampaignItem): Thunk =>
   async (dispatch, _, visit) => {
     void Analytic.Campaign(`Open${analyticEvent}`);
     switch (campaignType?.toLowerCase()) {
       case ILP_WEBVIEW:
-        if (visit.isHere()) AppRouteNavigate('CAMPAIGNWEBVIEW');
+        if (visit.isHere()) AppRoutePush('CAMPAIGNWEBVIEW');
         return;
       case ILP_REGULER:
         if (isRouteName(destination) && visit.isHere()) AppRouteNavigate(runtimeRoute(destination));
@@ -30,5 +30,5 @@ export const selectCampaign =
     dispatch(setCampaignDetail(campaign));
     void Analytic.Campaign(campaign.analyticEvent);
     if (!campaign.desc[getState().profile.languagePreference]) return dispatch(openDestination(campaign));
-    if (visit.isHere()) AppRouteNavigate('CAMPAIGNDETAIL');
+    if (visit.isHere()) AppRoutePush('CAMPAIGNDETAIL');
   };

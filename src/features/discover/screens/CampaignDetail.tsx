@@ -12,6 +12,7 @@ import {
   sheet,
   Text,
   Theme,
+  useFocus,
   useInsets,
   useNavBarSize,
   useScreenCalls,
@@ -20,7 +21,7 @@ import {
 } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { clearCampaignDetail } from '@/store/slices/campaign';
+import { clearCampaignDetail, setCampaignDetail } from '@/store/slices/campaign';
 import type { InsightLatestItem } from '@/store/slices/dashboard';
 import type { Thunk } from '@/store/types';
 import { openDestination } from '../campaigns/opening';
@@ -37,9 +38,9 @@ export function CampaignDetail({ navigation, route: { params } }: ScreenProps<'C
   const language = useLanguage();
   const { send } = useScreenCalls();
   const stored = useAppSelector(state => state.campaign.detail);
-  // Leaving clears the record while the page still slides out.
-  const [campaign, setCampaign] = useState(stored);
-  if (stored && stored !== campaign) setCampaign(stored);
+  // Leaving clears the record while the page still slides out, and so does leaving a campaign that was opened above.
+  const [campaign] = useState(stored);
+  useFocus(() => dispatch(setCampaignDetail(campaign)));
   const { scrolled, onScroll } = useScrolled();
   const bar = useNavBarSize();
   const { bottom: paddingBottom } = useInsets();

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { KeyboardSafeView, NavBar, sheet, Theme, WebViewKit } from '@/components';
 import { allowRotation, lockToPortrait } from '@/libraries';
@@ -8,7 +8,9 @@ import { isWebAddress } from '@/utils/addresses';
 import { isTablet } from '@/utils/device';
 
 export function CampaignWebView({ navigation }: ScreenProps<'CAMPAIGNWEBVIEW'>) {
-  const destination = useAppSelector(state => String(state.campaign.detail?.destination || '').trim());
+  const stored = useAppSelector(state => String(state.campaign.detail?.destination || '').trim());
+  // Leaving a campaign that was opened above clears the record.
+  const [destination] = useState(stored);
   const playsVideo = /streamora/i.test(destination);
 
   useEffect(() => {
