@@ -3,8 +3,8 @@ import { Validator } from './Validator';
 const MOST_TYPED = 13;
 
 /** As it is dialled here, "085100000001": of a number in any way of writing it, with "0", "+62", "62" or none. */
-export const localNumber = (phone: string) =>
-  phone.replaceAll('+62', '0').replace(/\D/g, '').replace(/^62/, '0').replace(/^0*8/, '08');
+export const localNumber = (phone: string | number) =>
+  String(phone).replaceAll('+62', '0').replace(/\D/g, '').replace(/^62/, '0').replace(/^0*8/, '08');
 
 /**
  * What a field for a number holds after a change. Typing ends at 13 digits, but a pasted number is never cut: it is

@@ -34,6 +34,8 @@ export function transformerOrderDetail({ data, is_expired }: OrderDetailAnswer):
   const simPrice = items.find(item => item.plan_type === SIMCARD)?.plan_price;
   return {
     ...data.order,
+    // A server may write it as a number.
+    msisdn: data.order.msisdn && String(data.order.msisdn),
     isExpired: is_expired,
     items,
     payment: data.payment_detail,
