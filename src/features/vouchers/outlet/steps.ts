@@ -14,7 +14,7 @@ import {
 import type { Thunk } from '@/store/types';
 import { redeemRewardAdsora } from '../actions';
 import { loadVoucherPage, rewardError } from '../redeem/steps';
-import { fetchVoucher, showUsed, usingUp } from '../redeem/usingUp';
+import { expiredPopup, fetchVoucher, showUsed, usingUp } from '../redeem/usingUp';
 
 export const loadOutletReward =
   (package_id?: string | number): Thunk<RewardItem | undefined> =>
@@ -58,8 +58,9 @@ const handIn =
     } catch (failure) {
       if (failure === UNSETTLED) return;
       const held = await dispatch(underCover(briefly(fetchVoucher(selected))));
-      if (!held?.redeem_at) return void dispatch(showPopup({ ...refused, cause: 'voucher at an outlet', failure }));
-      await dispatch(showUsed(held));
+      if (held?.redeem_at) return void (await dispatch(showUsed(held)));
+      const expired = expiredPopup(selected, failure, getState().profile.languagePreference);
+      dispatch(showPopup({ ...(expired ?? refused), cause: 'voucher at an outlet', failure }));
     }
   };
 

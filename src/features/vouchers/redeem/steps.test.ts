@@ -46,6 +46,15 @@ it.each([
   expect(store.getState().popup.isShow).toBe(routes.length === 0);
 });
 
+it('says of a reward that was refused after its end that it has expired', async () => {
+  await store.dispatch(loadMonthversary(held.monthversary));
+  const ending = { ...store.getState().voucher.selected!, expired_at: '2020-01-31 23:59:59' };
+  store.dispatch(setSelectedVoucher(ending));
+  backend.failOnce('referralRedeem', { body: refuse('expired') });
+  await store.dispatch(redeemSelectedVoucher()).catch(() => {});
+  expect(store.getState().popup).toMatchObject({ isShow: true, title: 'myReward.title.rewardExpired' });
+});
+
 it('goes on to pay when only the list fails, and names its own order rather than the earlier one', async () => {
   store.dispatch(setOrderIdSelected('KV-1'));
   backend.failOnce('voucherList', { body: refuse('busy') });

@@ -2,7 +2,16 @@ import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { aside, asNewErrand, briefly, showingFailure, showPopup, type TitledPopup } from '@/components';
+import {
+  aside,
+  asNewErrand,
+  briefly,
+  showFailure,
+  showingFailure,
+  showPopup,
+  type PopupFor,
+  type TitledPopup,
+} from '@/components';
 import { fetchOrderDetail } from '@/features/orders/actions';
 import { isSamePackage } from '@/features/orders/rewardOrder';
 import { isPaidByPhone } from '@/features/payment/channels';
@@ -27,7 +36,7 @@ import { getOrderPaymentType, getStatusPendingPayment } from '@/utils/orderStatu
 import { readStringParams } from '@/utils/texts';
 import { handleAsync } from '@/utils/values';
 import { getDetailRewardVoucher, getUnusedRewardVoucher, getUsedRewardVoucher } from '../actions';
-import { isBeingPaid, showUsed, usingUp } from './usingUp';
+import { expiredPopup, isBeingPaid, showUsed, usingUp } from './usingUp';
 
 const PER_PAGE = 10;
 const EVERY_VOUCHER = 999;
@@ -148,28 +157,34 @@ const resumePayment =
     else dispatch(openPaymentPage);
   };
 
-/** A referral bonus or a monthversary reward. The server makes an order of it, so run it with `commit`. */
-export const redeemSelectedVoucher = (): Thunk =>
-  showingFailure(
-    'redeeming a bonus',
-    asNewErrand(async (dispatch, getState) => {
-      const { selected } = getState().voucher;
-      if (!selected) return;
-      // Whatever names an earlier order would have it shown, and paid, instead.
-      dispatch(clearOrderDraft());
-      dispatch(clearOrderDetail());
+const redeem = (voucher: RewardVoucher): Thunk =>
+  asNewErrand(async dispatch => {
+    // Whatever names an earlier order would have it shown, and paid, instead.
+    dispatch(clearOrderDraft());
+    dispatch(clearOrderDetail());
 
-      const { price, isBegun, used } = await dispatch(redeemPackage(selected));
-      if (used) return dispatch(showUsed(used));
-      if (isBegun) return dispatch(resumePayment(selected));
-      dispatch(setRewardPackage(selected.package_id));
-      if (price === FREE) {
-        return AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params: { isRewardGranted: true } }] });
-      }
-      if (!(price > FREE)) throw new Error('The bonus has no price');
-      // Without its id the page would find the order only as long as nothing newer is ordered.
-      const order = await dispatch(underCover(briefly(fetchOrderDetail())));
-      if (order) dispatch(setOrderIdSelected(order.order_id));
-      dispatch(openPaymentPage);
-    }),
-  );
+    const { price, isBegun, used } = await dispatch(redeemPackage(voucher));
+    if (used) return dispatch(showUsed(used));
+    if (isBegun) return dispatch(resumePayment(voucher));
+    dispatch(setRewardPackage(voucher.package_id));
+    if (price === FREE) {
+      return AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params: { isRewardGranted: true } }] });
+    }
+    if (!(price > FREE)) throw new Error('The bonus has no price');
+    // Without its id the page would find the order only as long as nothing newer is ordered.
+    const order = await dispatch(underCover(briefly(fetchOrderDetail())));
+    if (order) dispatch(setOrderIdSelected(order.order_id));
+    dispatch(openPaymentPage);
+  });
+
+/** A referral bonus or a monthversary reward. The server makes an order of it, so run it with `commit`. */
+export const redeemSelectedVoucher = (): Thunk => async (dispatch, getState) => {
+  const { voucher, profile } = getState();
+  const { selected } = voucher;
+  if (!selected) return;
+  const tell: PopupFor = failure => {
+    const popup = expiredPopup(selected, failure, profile.languagePreference);
+    return popup ? showPopup(popup) : showFailure('redeeming a bonus', failure);
+  };
+  await dispatch(showingFailure(tell, redeem(selected)));
+};
