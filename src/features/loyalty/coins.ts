@@ -18,5 +18,10 @@ export function useCoins({ enabled = true } = {}) {
     hasContent,
     changesByItself: true,
   });
-  return { coins: useAppSelector(knownCoins), reload: load.reload };
+  return {
+    coins: useAppSelector(knownCoins),
+    reload: load.reload,
+    /** For a view of the balance: given once that has got no answer. */
+    onRetry: load.isLost ? load.reload : undefined,
+  };
 }

@@ -1,6 +1,7 @@
 import { memberOf, tierOf } from '@/features/account/levels';
 import { transformListReward } from '@/features/catalogue/rewards';
 import { listBenefit_en, profileLoyalty } from './guestAnswers';
+import { historyOf } from './history/pages';
 import { highlightsOf, standingOf } from './status/rules';
 import { tierStatus, trackOf } from './tiers/rules';
 
@@ -53,4 +54,8 @@ test('highlights of all categories form one strip, by the number in their order'
       list_rewards: [{ order: 0 }, ...orders.map(order => ({ order, is_highlighted: true }))],
     });
   expect(highlightsOf([group('', '10'), group('9', '1')]).map(reward => reward.order)).toEqual(['1', '9', '10', '']);
+});
+
+test.each([null, [], { key: [], data: {} }])('an empty coin history may be written %j', data => {
+  expect(historyOf({ status: 1, data } as never)).toEqual({ key: [], data: {}, total: 0, lastPage: undefined });
 });

@@ -4,6 +4,7 @@ import {
   FONTS,
   Icon,
   Image,
+  Lost,
   METRICS,
   moderateScale,
   NavBar,
@@ -19,7 +20,7 @@ import { shareRewards } from './sharing';
 type Props = { title: string; translate?: boolean; sharedPath: string; onBack: () => void };
 
 export function BalanceBar({ title, translate = true, sharedPath, onBack }: Props) {
-  const { coins } = useCoins();
+  const { coins, onRetry } = useCoins();
   const oneAtATime = useOneAtATime();
   return (
     <View style={styles.ground}>
@@ -43,9 +44,13 @@ export function BalanceBar({ title, translate = true, sharedPath, onBack }: Prop
           <View style={styles.row}>
             <View style={styles.balance}>
               <Image contentIcon source="kv-point" imgWidth={moderateScale(18)} />
-              <Text testID="BarBalance" translate={false} bold color={Color.white}>
-                {coins ?? '-'}
-              </Text>
+              {onRetry ? (
+                <Lost white form="figure" onRetry={onRetry} />
+              ) : (
+                <Text testID="BarBalance" translate={false} bold color={Color.white}>
+                  {coins ?? '-'}
+                </Text>
+              )}
             </View>
             <Pressable
               name="ShareRewards"

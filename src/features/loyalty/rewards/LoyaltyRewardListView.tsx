@@ -34,6 +34,7 @@ type Props = {
   language: Language;
   loyalty: LoyaltyProfile | null;
   coins: number | null;
+  onRetryCoins?: () => unknown;
   groups: RewardCategoryGroup[];
   brands: RewardBrand[];
   nearby: RewardItem[];
@@ -159,6 +160,7 @@ export function LoyaltyRewardListView(props: Props) {
         <View style={[styles.blue, styles.header]}>
           <HeaderListReward
             kcoin={props.coins}
+            onRetryCoins={props.onRetryCoins}
             time={formatTime(loyalty?.expiredPoin, 'DD MMM YYYY', language, 'DD/MM/YYYY')}
             onPressKcoinHistory={props.onPressHistory}
           />

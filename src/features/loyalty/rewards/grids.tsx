@@ -14,6 +14,7 @@ import {
 } from '@/components';
 import type { Language, TextKey } from '@/languages/types';
 import type { RewardBrand, RewardItem } from '@/store/rewardRecords';
+import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { brandPicture } from '../pictures';
 import { CardBrand } from '../views/CardBrand';
@@ -61,6 +62,8 @@ function Footer({ paging, endText }: { paging: Paging; endText: TextKey }) {
   );
 }
 
+const whole = { isLoading: false, isLost: false, reload: doNothing };
+
 function Grid<Row>({
   rows,
   paging,
@@ -71,8 +74,6 @@ function Grid<Row>({
 }: GridProps<Row> & Look<Row>) {
   const paddingBottom = useInsets().bottom + METRICS.gutter.s + bottomRoom;
   const isBusy = !!paging && (paging.isLoading || paging.isLoadingMore);
-
-  if (paging?.isLost && rows.length === 0) return <Loaded form="page" load={paging} />;
 
   const places = (Math.ceil(rows.length / columns) + (isBusy ? 2 : 0)) * columns;
   const filler = isBusy ? props.skeleton : props.blank;
@@ -87,6 +88,7 @@ function Grid<Row>({
       keyExtractor={(_, at) => String(at)}
       renderItem={({ item }) => (item ? props.card(item) : filler)}
       ListHeaderComponent={props.header}
+      ListEmptyComponent={<Loaded form="page" load={{ ...whole, ...paging, isEmpty: true }} />}
       ListFooterComponent={
         paging && !isBusy && rows.length > 0 ? <Footer paging={paging} endText={props.endText} /> : null
       }
@@ -133,7 +135,7 @@ const { xs, s } = METRICS.gutter;
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
-  content: { paddingTop: xs },
+  content: { flexGrow: 1, paddingTop: xs },
   row: { justifyContent: 'space-between', paddingHorizontal: s, paddingVertical: CARD_GAP / 2 },
   spread: { justifyContent: 'space-evenly', paddingHorizontal: 0 },
   noBrand: { width: moderateScale(96) },

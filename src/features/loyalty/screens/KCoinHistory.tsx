@@ -43,7 +43,7 @@ export function KCoinHistory({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const loyalty = useAppSelector(state => state.loyalty.profile);
-  const { coins } = useCoins();
+  const { coins, onRetry } = useCoins();
   const barHeight = useNavBarSize().height;
 
   const [filter, setFilter] = useState<HistoryFilter>(VALIDITY_ALL);
@@ -88,7 +88,7 @@ export function KCoinHistory({ navigation }: ScreenProps) {
         loadingMore={paging.isLoadingMore}
         contentContainerStyle={!loyalty && { paddingTop: barHeight }}
       >
-        <HeaderPointHistory loyalty={loyalty} coins={coins} language={language} />
+        <HeaderPointHistory loyalty={loyalty} coins={coins} onRetryCoins={onRetry} language={language} />
         <View style={styles.chips}>{chips}</View>
         {count > 0 && (
           <Text testID="KcoinCount" translate={false} caption lg color={Color.grey75} style={styles.count}>

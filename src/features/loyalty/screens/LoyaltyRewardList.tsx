@@ -66,6 +66,7 @@ export function LoyaltyRewardList({ navigation }: ScreenProps) {
       language={language}
       loyalty={loyalty}
       coins={balance.coins}
+      onRetryCoins={balance.onRetry}
       groups={groups}
       brands={brands}
       nearby={nearby ?? []}

@@ -40,7 +40,7 @@ export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LO
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const loyalty = useAppSelector(state => state.loyalty.profile);
-  const { coins } = useCoins();
+  const { coins, onRetry } = useCoins();
   const catalogue = useAppSelector(state => state.loyalty.reward);
   const paddingBottom = useInsets().bottom + METRICS.gutter.s;
 
@@ -87,7 +87,13 @@ export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LO
         onPressButtonCheck={openTiers}
       />
       <View style={styles.balance}>
-        <BadgeLoyaltyStatus loyalty={loyalty} coins={coins} language={language} navigateToPointHistory={openHistory} />
+        <BadgeLoyaltyStatus
+          loyalty={loyalty}
+          coins={coins}
+          onRetryCoins={onRetry}
+          language={language}
+          navigateToPointHistory={openHistory}
+        />
       </View>
       <View style={{ paddingBottom }}>
         <HeaderSectionLoyalty title="loyalty.title.letsExchange" onPress={openCatalogue} />

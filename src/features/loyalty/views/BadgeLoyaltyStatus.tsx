@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, Icon, Image, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
+import { Color, FONTS, Icon, Image, Lost, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
 import type { Language } from '@/languages/types';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
 import { formatTime } from '@/utils/time';
@@ -7,11 +7,12 @@ import { formatTime } from '@/utils/time';
 type Props = {
   loyalty: LoyaltyProfile | null;
   coins?: number | null;
+  onRetryCoins?: () => unknown;
   language?: Language;
   navigateToPointHistory?: () => unknown;
 };
 
-export function BadgeLoyaltyStatus({ loyalty, coins, language = 'id', navigateToPointHistory }: Props) {
+export function BadgeLoyaltyStatus({ loyalty, coins, language = 'id', ...props }: Props) {
   const date = formatTime(loyalty?.expiredPoin, 'LL', language, 'DD/MM/YYYY');
   return (
     <View style={styles.panel}>
@@ -19,15 +20,21 @@ export function BadgeLoyaltyStatus({ loyalty, coins, language = 'id', navigateTo
         <Image contentIcon source="kv-point" style={styles.coin} />
         <View style={styles.fill}>
           <Text caption lg color={Color.grey100} text="perkora.text.kcoin" />
-          <Text testID="KcoinBalance" translate={false} h1>
-            {coins ?? '-'}
-          </Text>
+          <View style={styles.balance}>
+            {props.onRetryCoins ? (
+              <Lost form="figure" onRetry={props.onRetryCoins} />
+            ) : (
+              <Text testID="KcoinBalance" translate={false} h1>
+                {coins ?? '-'}
+              </Text>
+            )}
+          </View>
           {!!date && <Text caption md bold color={Color.grey75} params={{ date }} text="perkora.text.redeemBefore" />}
         </View>
       </View>
       <Pressable
         testID="KcoinHistoryBtn"
-        onPress={() => navigateToPointHistory?.()}
+        onPress={() => props.navigateToPointHistory?.()}
         style={({ pressed }) => [styles.row, styles.history, pressed && styles.pressed]}
       >
         <Image source="img-history-kcoin" resizeMode="contain" style={styles.receipt} />
@@ -44,6 +51,7 @@ const styles = sheet({
   panel: { borderRadius: s, backgroundColor: Color.white, ...METRICS.dynamicShadow(2) },
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), padding: s },
   fill: { flex: 1 },
+  balance: { justifyContent: 'center', minHeight: 1.25 * FONTS.size.XXXL },
   coin: { width: moderateScale(50), height: moderateScale(50) },
   history: { paddingVertical: moderateScale(10), borderTopWidth: 1, borderTopColor: Color.grey25 },
   receipt: { width: moderateScale(30), height: moderateScale(30) },

@@ -1,17 +1,21 @@
 import { View } from 'react-native';
-import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
+import { Color, FONTS, Image, Lost, METRICS, moderateScale, sheet, Text } from '@/components';
 
-type Props = { kcoin?: number | null; validUntil?: string; isLarge?: boolean };
+type Props = { kcoin?: number | null; validUntil?: string; isLarge?: boolean; onRetry?: () => unknown };
 
 /** In white, for a coloured header. */
-export function CoinBalance({ kcoin, validUntil, isLarge }: Props) {
+export function CoinBalance({ kcoin, validUntil, isLarge, onRetry }: Props) {
   return (
     <View style={styles.column}>
-      <View style={styles.row}>
+      <View style={[styles.row, isLarge && styles.large]}>
         <Image contentIcon source="kv-point" imgWidth={moderateScale(isLarge ? 30 : 28)} />
-        <Text testID="KcoinBalance" translate={false} h1={isLarge} h2={!isLarge} color={Color.white}>
-          {kcoin ?? '-'}
-        </Text>
+        {onRetry ? (
+          <Lost white form="figure" onRetry={onRetry} />
+        ) : (
+          <Text testID="KcoinBalance" translate={false} h1={isLarge} h2={!isLarge} color={Color.white}>
+            {kcoin ?? '-'}
+          </Text>
+        )}
       </View>
       {!!validUntil && (
         <Text translate={false} caption lg color={Color.white}>
@@ -28,4 +32,5 @@ export function CoinBalance({ kcoin, validUntil, isLarge }: Props) {
 const styles = sheet({
   column: { flexShrink: 1, gap: METRICS.gutter.xxxs },
   row: { flexDirection: 'row', alignItems: 'center', gap: METRICS.gutter.xs },
+  large: { minHeight: 1.25 * FONTS.size.XXXL },
 });

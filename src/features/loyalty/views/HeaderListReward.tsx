@@ -2,12 +2,17 @@ import { View } from 'react-native';
 import { Button, FONTS, METRICS, moderateScale, sheet } from '@/components';
 import { CoinBalance } from './CoinBalance';
 
-type Props = { kcoin?: number | null; time?: string; onPressKcoinHistory?: () => unknown };
+type Props = {
+  kcoin?: number | null;
+  onRetryCoins?: () => unknown;
+  time?: string;
+  onPressKcoinHistory?: () => unknown;
+};
 
-export function HeaderListReward({ kcoin, time, onPressKcoinHistory }: Props) {
+export function HeaderListReward({ kcoin, onRetryCoins, time, onPressKcoinHistory }: Props) {
   return (
     <View style={styles.row}>
-      <CoinBalance kcoin={kcoin} validUntil={time} />
+      <CoinBalance kcoin={kcoin} validUntil={time} onRetry={onRetryCoins} />
       <Button
         small
         white

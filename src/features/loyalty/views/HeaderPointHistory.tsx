@@ -5,9 +5,14 @@ import type { LoyaltyProfile } from '@/store/slices/loyalty';
 import { formatTime } from '@/utils/time';
 import { CoinBalance } from './CoinBalance';
 
-type Props = { loyalty?: LoyaltyProfile | null; coins?: number | null; language?: Language };
+type Props = {
+  loyalty?: LoyaltyProfile | null;
+  coins?: number | null;
+  onRetryCoins?: () => unknown;
+  language?: Language;
+};
 
-export function HeaderPointHistory({ loyalty, coins, language = 'id' }: Props) {
+export function HeaderPointHistory({ loyalty, coins, onRetryCoins, language = 'id' }: Props) {
   const paddingTop = useNavBarSize().height + METRICS.gutter.s;
   if (!loyalty) return null;
   return (
@@ -17,6 +22,7 @@ export function HeaderPointHistory({ loyalty, coins, language = 'id' }: Props) {
       <CoinBalance
         isLarge
         kcoin={coins}
+        onRetry={onRetryCoins}
         validUntil={formatTime(loyalty.expiredPoin, 'DD MMM YYYY', language, 'DD/MM/YYYY')}
       />
     </View>
