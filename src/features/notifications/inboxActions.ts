@@ -34,7 +34,8 @@ type ServerInboxItem = {
 
 type ServerPage<Entry> = { last_page?: number; current_page?: number; data?: Entry[] | null };
 type InboxAnswer = ApiResponseBody<ServerPage<ServerInboxItem>>;
-type PendingAnswer = ApiResponseBody<ServerPage<Omit<PendingTransactionNotification, 'isExpired'>>>;
+type PendingEntry = Omit<PendingTransactionNotification, 'isExpired'>;
+type PendingAnswer = ApiResponseBody<ServerPage<PendingEntry>>;
 
 /** `notificationList` holds the entries of the earlier pages. */
 type ListRequest<Entry> = RequestPayload & { notificationList?: Entry[] };
@@ -66,6 +67,17 @@ const pagingOf = (page: ServerPage<unknown>) => ({
   lastPage: page.last_page ?? 0,
   currentPage: page.current_page ?? 0,
 });
+
+type Entry = { id: number | string; hasRead?: number };
+
+/** While a list was on its way, entries may have been read, or have arrived and pushed others onto its page once more. */
+function caughtUp<Item extends Entry>(loaded: Item[], held: Item[], { notificationList = [] }: ListRequest<Item>) {
+  const read = new Set(held.filter(({ hasRead }) => hasRead === 1).map(({ id }) => id));
+  const entries = notificationList.length > 0 ? [...held, ...loaded] : loaded;
+  return [...new Map(entries.map(entry => [entry.id, entry])).values()].map(entry =>
+    read.has(entry.id) ? { ...entry, hasRead: 1 } : entry,
+  );
+}
 
 const withCount = (data: InboxItem[]) => ({
   data,
@@ -101,31 +113,36 @@ const loadingList =
   };
 
 export const getNotificationInbox = (options: ListRequest<InboxItem> & { withBirthdayReward?: boolean } = {}) =>
-  loadingList<InboxAnswer>(setNotificationData, async (dispatch, getState) => {
-    const { notificationList, withBirthdayReward, ...payload } = options;
-    const answer = await API.notificationInbox<InboxAnswer>({ ...FIRST_PAGE, ...payload });
-    if (!isSuccess(answer)) return answer;
+  loadingList<InboxAnswer>(
+    setNotificationData,
+    keepingUp('messages', async (dispatch, getState) => {
+      const { notificationList, withBirthdayReward, ...payload } = options;
+      const answer = await API.notificationInbox<InboxAnswer>({ ...FIRST_PAGE, ...payload });
+      if (!isSuccess(answer)) return answer;
 
-    const inbox = transformInbox({ notificationList }, answer.data);
-    const birthday = withBirthdayReward && inbox.data.find(item => item.isGetBirthday === 0 && !item.hasRead);
-    if (birthday && getParamsFromLinking(birthday.url) && getState().profile.isActivated) {
-      void dispatch(greetOnBirthday(birthday.id));
-    }
-    dispatch(setNotificationData(inbox));
-    return answer;
-  });
+      const inbox = transformInbox({ notificationList }, answer.data);
+      const data = caughtUp(inbox.data, getState().notification.notificationData.data, options);
+      const birthday = withBirthdayReward && data.find(item => item.isGetBirthday === 0 && !item.hasRead);
+      if (birthday && getParamsFromLinking(birthday.url) && getState().profile.isActivated) {
+        void dispatch(greetOnBirthday(birthday.id));
+      }
+      dispatch(setNotificationData({ ...inbox, ...withCount(data) }));
+      return answer;
+    }),
+  );
 
 export const getNotifPendingTrx = (request: ListRequest<PendingTransactionNotification> = FIRST_PAGE) =>
   loadingList<PendingAnswer>(
     setNotificationTransaction,
-    keepingUp('pendingPayments', async dispatch => {
+    keepingUp('pendingPayments', async (dispatch, getState) => {
       const { notificationList = [], ...payload } = request;
       const answer = await API.notifPendingTrx<PendingAnswer>(payload);
       if (!isSuccess(answer)) return answer;
 
       const now = Date.now();
       const added = answer.data.data ?? [];
-      const data = [...notificationList, ...added].map(entry => ({
+      const held = getState().notification.notificationTransaction.data;
+      const data = caughtUp<PendingEntry>([...notificationList, ...added], held, request).map(entry => ({
         ...entry,
         isExpired: parseTime(entry.expiration_time).valueOf() <= now,
       }));
@@ -137,7 +154,7 @@ export const getNotifPendingTrx = (request: ListRequest<PendingTransactionNotifi
 
 type ReadRequest = { body: { notif_id?: number | string }; notificationType?: 'transaction' };
 
-const markRead = <Entry extends { id: number | string; hasRead?: number }>(entries: Entry[], id: unknown) =>
+const markRead = <Item extends Entry>(entries: Item[], id: unknown) =>
   entries.map(entry => (entry.id === id ? { ...entry, hasRead: 1 } : entry));
 
 /** Never rejects: a failure is what it resolves with. A pending payment counts until it lapses, read or not. */

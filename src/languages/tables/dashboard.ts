@@ -61,6 +61,7 @@ export const dashboardTexts = {
   },
 
   'inbox.empty.updates': { id: 'Belum ada kabar baru buat kamu', en: 'No news for you yet' },
+  'inbox.empty.transactions': { id: 'Gak ada pembayaran yang lagi ditunggu', en: 'No payment is waiting' },
   'inbox.nav.title': { id: 'Notifikasi', en: 'Notifications' },
   'inbox.tab.first': { id: 'Updates {count}', en: 'Updates {count}' },
   'inbox.tab.second': { id: 'Transaksi {count}', en: 'Transactions {count}' },

@@ -1,7 +1,8 @@
 import { createSlice } from '../createSlice';
 
 /** What a payment changes. The credit comes with the quota. */
-export type PaymentChange = 'quota' | 'coins' | 'stamps' | 'lastPurchases' | 'pendingPayments' | 'subscriptions';
+export type PaymentChange =
+  'quota' | 'coins' | 'stamps' | 'lastPurchases' | 'pendingPayments' | 'subscriptions' | 'messages';
 
 /** Paid orders are carried out some time after their payment. */
 type Stage = 'paid' | 'carriedOut';
@@ -17,7 +18,7 @@ type PaymentChangesState = {
 const initial: PaymentChangesState = {
   orders: {},
   count: 0,
-  known: { quota: 0, coins: 0, stamps: 0, lastPurchases: 0, pendingPayments: 0, subscriptions: 0 },
+  known: { quota: 0, coins: 0, stamps: 0, lastPurchases: 0, pendingPayments: 0, subscriptions: 0, messages: 0 },
 };
 
 const slice = createSlice(initial, { onLogout: 'reset' });

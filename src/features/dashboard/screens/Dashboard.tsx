@@ -6,7 +6,7 @@ import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { CommunityEntry } from '@/features/community/CommunityEntry';
 import type { DashboardValues } from '@/features/hosts/dashboard';
-import { getNotifPendingTrx } from '@/features/notifications/inboxActions';
+import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
 import { hasBoughtPackage, offerMissedRewardPromo } from '@/features/paymentStatus/result/rewardPromo';
 import { getPlanRemaining } from '@/features/quota/actions';
@@ -102,7 +102,7 @@ function Home({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   );
   const isReady = start.data === true || start.hasFailed;
   const sale = useLoad(loadSale(), { enabled: isReady && hasSale, key: language });
-  useLoad(postInitDashboardHandler(navigation.isFocused), { enabled: isReady });
+  const end = useLoad(postInitDashboardHandler(navigation.isFocused), { enabled: isReady });
   useLoad(offerMissedRewardPromo(), { enabled: useAppSelector(hasBoughtPackage), reloadOnFocus: true });
   const pendingPayments = useUpToDate('pendingPayments', getNotifPendingTrx(), {
     enabled: isReady,
@@ -110,6 +110,8 @@ function Home({ navigation, route }: ScreenProps<'DASHBOARD'>) {
     asksAtOpening: true,
     isShown: host.currentRoute === 'THELATEST',
   });
+  // The end of the start asks for the messages itself.
+  useUpToDate('messages', getNotificationInbox(), { enabled: isReady && !end.isRunning, hasContent: true });
   useFocus(() => dispatch(clearOrderIdSelected()));
   usePendingLink('DASHBOARD');
 

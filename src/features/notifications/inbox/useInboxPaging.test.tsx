@@ -15,7 +15,7 @@ function Inbox() {
       testID="Inbox"
       data={earlier}
       paging={paging}
-      emptyText="text.noTransactionTitle"
+      emptyText="inbox.empty.updates"
       renderItem={({ id }) => <Text translate={false}>{`Message ${id}`}</Text>}
     />
   );

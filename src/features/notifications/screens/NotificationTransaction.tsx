@@ -72,7 +72,7 @@ export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTI
       testID="InboxTransactions"
       data={data}
       paging={paging}
-      emptyText="text.noTransactionTitle"
+      emptyText="inbox.empty.transactions"
       renderItem={entry => (
         <NotificationTrxItem
           // An order that has lapsed reads the same in every language.
