@@ -150,6 +150,10 @@ export const popupTexts = {
     id: 'Paket Netflix kamu masih aktif. Kamu bisa beli lagi setelah masa aktifnya habis.',
     en: 'Your Netflix package is still active. You can buy another once it ends.',
   },
+  'popup.desc.identityComplete': {
+    id: 'Gak ada yang perlu diperbarui.',
+    en: "There's nothing to update.",
+  },
   'popup.desc.invalidVoucher': {
     id: 'Cek lagi kode dan syarat vouchernya, atau pakai voucher lain.',
     en: 'Check the code and its terms, or use another voucher.',
@@ -518,6 +522,10 @@ export const popupTexts = {
   'popup.title.gosendInvalidZipCode': { id: 'Pin dan kode pos gak cocok', en: "Your pin and postal code don't match" },
   'popup.title.gosendNotAvailable': { id: 'GoSend belum sampai ke sini', en: "GoSend doesn't deliver here" },
   'popup.title.hasNetflixSubscription': { id: 'Kamu udah langganan Netflix', en: 'You already have Netflix' },
+  'popup.title.identityComplete': {
+    id: 'NIK dan nomor KK kamu udah lengkap',
+    en: 'Your NIK and KK number are complete',
+  },
   'popup.title.invalidVoucher': { id: 'Voucher gak valid', en: "This voucher isn't valid" },
   'popup.title.tunevoError': { id: 'Audio gagal diputar', en: "We couldn't play this" },
   'popup.title.latlongNotFound': { id: 'Titik ini gak dikenali', en: "We don't recognize this spot" },

@@ -1,4 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
+import { aside, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { setUriLiveChat, toggleLiveChat } from '@/features/chat/liveChatActions';
 import { CONST } from '@/config/CONST';
@@ -80,12 +82,20 @@ export const openProfileEditor = () =>
     ? AppRouteNavigate('EDITPROFILE')
     : AppRoutePushStack([{ name: 'PROFILE' }, { name: 'EDITPROFILE' }]);
 
-export const openIdentityNumbers = (run: LinkRun) =>
+/** The message may be old, and so may the stored profile. Without an answer the numbers count as missing. */
+export async function openIdentityNumbers(run: LinkRun) {
+  const profile = await run.dispatch(underCover(aside(getProfile())));
+  if (profile?.isCompleteNikNokk) {
+    return run.dispatch(
+      showPopup({ type: 'successUpdate', title: 'popup.title.identityComplete', desc: 'popup.desc.identityComplete' }),
+    );
+  }
   AppRoutePushStack(
     isFromInbox(run)
       ? [{ name: 'PREPAIDREGISTRATION' }]
       : [{ name: homeRouteOf(run.profile) }, { name: 'NOTIFICATION' }],
   );
+}
 
 export function openSurvey({ params, profile }: LinkRun) {
   if (params.link) store.dispatch(setSurveyUrl(params.link));

@@ -11,6 +11,7 @@ import { setPodcastRunning, setPodcastSelectedAlbum, type PodcastAlbum } from '@
 import { setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { demoNumbers } from '../../../../sandbox/demoAccounts';
+import type { Failure } from '../../../../sandbox/core/failures';
 import { holdOrder } from '../../../../sandbox/features/orders/held';
 import { linkBranches } from './branches';
 import { runDeeplink } from './deeplinkHelper';
@@ -230,10 +231,7 @@ const cases: [query: string, shownOn: Partial<Record<LinkPage, string>>][] = [
   ['requestSimCard', { NOTIFICATION: '' }],
   ...onBoth('socialBinding', 'PROFILE > EDITPROFILE'),
   ...onBoth('birthdate', 'PROFILE > EDITPROFILE'),
-  [
-    'missing_niknokk',
-    { DASHBOARD: 'DASHBOARD > NOTIFICATION', NOTIFICATION: 'DASHBOARD > NOTIFICATION > PREPAIDREGISTRATION' },
-  ],
+  ['missing_niknokk', { DASHBOARD: '', NOTIFICATION: '' }],
   ...onBoth('survey&link=https://kelvo.example/survey', 'SURVEY'),
   ['speedtest', { DASHBOARD: 'DASHBOARD > SPEEDTESTPROCESS' }],
 ];
@@ -269,17 +267,30 @@ it.each([
   ['navigate&page=thelatest', 'NOTIFICATION', demoNumbers.active, 'DASHBOARD/THELATEST'],
   ['navigate&page=constructor', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
+  ['missing_niknokk', 'DASHBOARD', demoNumbers.incompleteIdentity, 'DASHBOARD > NOTIFICATION'],
+  ['missing_niknokk', 'NOTIFICATION', demoNumbers.incompleteIdentity, 'DASHBOARD > NOTIFICATION > PREPAIDREGISTRATION'],
   ['kstamp', 'NOTIFICATION', demoNumbers.ordered, 'DASHBOARD > NOTIFICATION > KSTAMP'],
 ] as [string, LinkPage, string | undefined, string][])('%s on %s for %s shows %s', async (query, page, phone, then) => {
   expect(await follow(query, page, phone)).toBe(then);
 });
 
-it('leads from a message about a sale to the shop, also when the server knows of none', async () => {
-  backend.failOnce('getCampaignFlashSale', { body: { status: 0 } });
+it.each<[string, Failure, boolean]>([
+  ['is over', { body: { status: 0 } }, true],
+  ['cannot be asked for', { cutOff: 'before' }, false],
+])('leads from a message about a sale that %s to the shop', async (_, failure, isTold) => {
+  backend.failOnce('getCampaignFlashSale', failure);
   expect(await follow('flashsale', 'NOTIFICATION', demoNumbers.active)).toBe(
     'DASHBOARD > NOTIFICATION > TOPUPPAGE/VODAZOPACKAGE',
   );
-  expect(store.getState().popup.isShow).toBe(false);
+  expect(store.getState().popup.isShow).toBe(isTold);
+});
+
+it('says that nothing is missing to whose identity numbers have been taken since', async () => {
+  const { account } = await backend.signIn(demoNumbers.incompleteIdentity);
+  account.is_complete_niknokk = true;
+  stack = [{ name: 'NOTIFICATION' }];
+  await runDeeplink('kelvo://deeplink?type=missing_niknokk', { page: 'NOTIFICATION', isInbox: true });
+  expect([shown(), store.getState().popup.title]).toEqual(['NOTIFICATION', 'popup.title.identityComplete']);
 });
 
 it('lets no link speak for another page or for the user', async () => {

@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
-import { asNewErrand } from '@/components';
+import { asNewErrand, showPopup } from '@/components';
 import { getProfileGuest } from '@/features/account/actions';
 import { offersActivation } from '@/features/activation/insight/rule';
 import { navigateToActivateSIM } from '@/features/activation/insight/steps';
@@ -39,16 +39,24 @@ const packageChoice = ({ params }: LinkRun) => ({
 
 const openPackageChoice = (run: LinkRun) => AppRoutePushStack([packageChoice(run)]);
 
+const tellSaleIsOver = () =>
+  store.dispatch(showPopup({ type: 'unknown', title: 'flashsale.popupTimeUp.title', desc: 'catalogue.gone.desc' }));
+
 async function openFlashSale({ dispatch, option }: LinkRun) {
-  if (!hasSwitch('FLASHSALE', 'vodazo')) {
-    return AppRoutePushStack([shopEntry('VODAZOPACKAGE')]);
-  }
-  const [found, failure] = await handleAsync(dispatch(underCover(fetchRenewSale())));
+  const [found, failure] = hasSwitch('FLASHSALE', 'vodazo')
+    ? await handleAsync(dispatch(underCover(fetchRenewSale())))
+    : [];
   // A message stays in the inbox for longer than its sale lasts, and still leads to the shop.
   if (failure && option.page !== 'NOTIFICATION') throw failure;
-  const sale: RouteEntry[] = isEmpty(found?.banner?.[0]) ? [] : [{ name: 'VODAZOFLASHSALE' }];
+  const hasSale = !isEmpty(found?.banner?.[0]);
+  const sale: RouteEntry[] = hasSale ? [{ name: 'VODAZOFLASHSALE' }] : [];
   // The shop opens beneath the sale, where it begins no errand by itself.
-  await dispatch(asNewErrand(async () => AppRoutePushStack([shopEntry('VODAZOPACKAGE'), ...sale])));
+  await dispatch(
+    asNewErrand(async () => {
+      AppRoutePushStack([shopEntry('VODAZOPACKAGE'), ...sale]);
+      if (!hasSale && !failure) tellSaleIsOver();
+    }),
+  );
 }
 
 function openShop(run: LinkRun, show: (tab: RouteEntry) => void) {
