@@ -55,6 +55,8 @@ test('a press asks for a portal that failed to load, and without an in-app brows
     const window = page.frameLocator('[role=dialog] iframe');
     await expect(window.getByText('Hai, Sari Wulandari! Mau main apa?')).toBeVisible();
     await app.pressBack();
+    await expect.poll(async () => (await app.state()).modal.content).toBe('PopupMission');
+    await app.dispatch('setModalMission', false);
     await expect(page.getByRole('dialog')).toBeHidden();
   };
   await playIn('KtaintmentDetailBtn-mini-games');

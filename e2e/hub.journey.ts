@@ -204,7 +204,11 @@ test('what was lost on its way can be tried again, without a popup over it', asy
   }
 });
 
-test('links find their content on the play tab, also while it is open, and end with it', async ({ app, page }) => {
+test('links find their content on the play tab, also while it is open, and end with it', async ({
+  app,
+  page,
+  backend,
+}) => {
   const receive = (query: string) => app.call('links.receive', `${app.origin}/deeplink?type=${query}`);
   const pending = async () => (await app.state()).deeplink.url;
   await app.signIn();
@@ -220,6 +224,9 @@ test('links find their content on the play tab, also while it is open, and end w
   await receive(`minigame&gameUrl=${app.origin}/games/play/kite`);
   await expect(page.frameLocator(visitor).getByRole('heading')).toHaveText('Layangan Putus');
   await app.call('inAppBrowser.close');
+  await expect.poll(async () => (await app.state()).modal.content).toBe('PopupMission');
+  expect(backend.requests('submitMission')[0].body).toMatchObject({ content_id: 'kite' });
+  await app.dispatch('setModalMission', false);
   await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
 
   const { albumList, topPodcast } = (await app.state()).podcast;
@@ -230,6 +237,10 @@ test('links find their content on the play tab, also while it is open, and end w
     expect(await pending()).toBe('');
     await app.pressBack();
   }
+
+  await app.go('DASHBOARD');
+  await receive('podcast');
+  await expect(page.getByRole('heading', { name: 'Podcast Teratas' })).toBeInViewport();
 });
 
 test('the link that opened the app waits for the list of sections, also when the start loses it', async ({

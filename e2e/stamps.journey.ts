@@ -85,7 +85,11 @@ test('the games get the sealed token, and what was earned there shows afterwards
   await expect(page.getByTestId('Loading')).toBeVisible();
   release();
   await expect(page.getByTitle('In-app browser')).toHaveAttribute('src', /\/games\?v2code=.+/);
-  for (const level of [1, 2, 3]) completeMission(backend.world, backend.accounts.get(demoNumbers.active), 'G02', level);
+  const earn = (code: string, item: string) =>
+    completeMission(backend.world, backend.accounts.get(demoNumbers.active), code, item);
+  earn('G02', 'cat');
+  earn('G02', 'kite');
+  earn('G01', 'kite');
   await app.call('inAppBrowser.close');
   await expect(page.getByTestId('KstampTotal')).toHaveText('1.310');
   await expect(page.getByTestId('Start-games')).toHaveText('Selesai');

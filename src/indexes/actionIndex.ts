@@ -83,7 +83,7 @@ export * from '@/features/discover/comics/actions';
 export * from '@/features/discover/comics/records';
 export * from '@/features/nearby/lboActions';
 export * from '@/features/nearby/lboTransformers';
-export * from '@/features/entertainment/games/actions';
+export * from '@/features/stamps/games/actions';
 export { getMiniGame, getMiniGameGuest } from '@/features/web/gamesPortal';
 export * from '@/features/entertainment/movies/actions';
 export * from '@/features/entertainment/movies/records';

@@ -1,4 +1,4 @@
-import { sampleGames, toServerGame } from '../../../src/features/entertainment/games/sampleGames';
+import { sampleGames, toServerGame } from '../../../src/features/stamps/games/sampleGames';
 import { ok, type Feature } from '../../kit';
 import { mediaPicture } from '../media';
 import { hasEarned } from '../stamps/ledger';

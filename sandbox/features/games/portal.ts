@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { sampleGames } from '../../../src/features/entertainment/games/sampleGames';
+import { sampleGames } from '../../../src/features/stamps/games/sampleGames';
 import {
   html,
   keptFor,

@@ -10,15 +10,19 @@ export function useSectionScroll(page: PageId, scroller: RefObject<ScrollViewHan
   const wanted = host?.sectionIndexPosition[page] ?? NO_SECTION;
   // A browser reports a change of size, but none of position.
   const heights = useRef<number[]>([]);
-  const awaitsLayout = useRef(false);
+  /** The section to follow once all above it have been measured. */
+  const awaited = useRef(NO_SECTION);
 
   const reset = () => host?.setSectionIndexPosition(positions => ({ ...positions, [page]: NO_SECTION }));
-  useBlur(reset);
+  useBlur(() => {
+    awaited.current = NO_SECTION;
+    reset();
+  });
 
   function follow(index: number) {
     const measured = heights.current.slice(0, Math.max(index, 0)).filter(height => height !== undefined);
-    awaitsLayout.current = measured.length < index;
-    if (awaitsLayout.current) return;
+    awaited.current = measured.length < index ? index : NO_SECTION;
+    if (awaited.current !== NO_SECTION) return;
     const above = measured.reduce((sum, height) => sum + height, 0);
     scroller.current?.scrollTo({ y: Math.max(above - METRICS.gutter.s, 0), animated: true });
     if (index === BACK_TO_TOP) reset();
@@ -30,6 +34,6 @@ export function useSectionScroll(page: PageId, scroller: RefObject<ScrollViewHan
 
   return (index: number, { nativeEvent }: LayoutChangeEvent) => {
     heights.current[index] = nativeEvent.layout.height;
-    if (awaitsLayout.current) follow(wanted);
+    if (awaited.current !== NO_SECTION) follow(awaited.current);
   };
 }

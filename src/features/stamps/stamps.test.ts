@@ -126,7 +126,7 @@ describe('a member', () => {
 
   test('is told when the games have no address', async () => {
     backend.failOnce('miniGame', { body: { status: '1', data: [] } });
-    expect(await dispatch(startMission('games'))).toBe(false);
+    await dispatch(startMission('games'));
     expect(state().toast.title).toMatch(/tidak tersedia/);
   });
 });

@@ -8,8 +8,8 @@ import { showToast } from '@/store/slices/toast';
 import type { Thunk } from '@/store/types';
 import { FAILED_REDEEM, SOON_REDEEM, SUCCESS_REDEEM } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
-import { openInAppBrowser } from '@/utils/webPages';
 import { getKstampHistoryTransaction } from './actions';
+import { anyGame, visitGames } from './games/visit';
 import { stampReport } from './reports';
 
 const HISTORY_PAGE_SIZE = 10;
@@ -49,23 +49,19 @@ const unavailable = () =>
     duration: 3000,
   });
 
-const playGames = (): Thunk<boolean> => async (dispatch, getState, visit) => {
+const playGames = (): Thunk => async (dispatch, getState, visit) => {
   const isOn = isSwitchOn(getState().setting.featureStatus, 'MINI_GAMES');
   const [address] = isOn ? await handleAsync(dispatch(gamesAddress())) : [];
 
-  if (!visit.isHere()) return false;
-  if (!address) {
-    dispatch(unavailable());
-    return false;
-  }
-  const [visited] = await handleAsync(openInAppBrowser(address));
-  if (!visited) dispatch(unavailable());
-  return visited?.type === 'cancel' || visited?.type === 'close';
+  if (!visit.isHere()) return;
+  if (!address) return void dispatch(unavailable());
+  const [hasVisited] = await handleAsync(dispatch(visitGames(address, anyGame)));
+  if (!hasVisited) dispatch(unavailable());
 };
 
-/** Leads to the content of a mission's category. Answers true when the member is back from the games. */
+/** Leads to the content of a mission's category. */
 export const startMission =
-  (category: string): Thunk<boolean> =>
+  (category: string): Thunk =>
   async (dispatch, getState) => {
     const { setting, profile } = getState();
     if (category === 'games') {
@@ -83,7 +79,6 @@ export const startMission =
       if (profile.isUnbind || !isSwitchOn(setting.featureStatus, 'KELVO_SPACE')) dispatch(unavailable());
       else AppRouteNavigate('KTAINMENTDETAIL', { screen: 'KELVOSPACE' });
     }
-    return false;
   };
 
 export const loadHistoryPage =

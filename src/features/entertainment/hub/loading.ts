@@ -14,7 +14,7 @@ import { isSwitchOn } from '@/features/settings/switches';
 import { loadStamps } from '@/features/stamps/loadStamps';
 import { getMiniGame, getMiniGameGuest } from '@/features/web/gamesPortal';
 import type { RootState, Thunk } from '@/store/types';
-import { getListMiniGames, getListMiniGamesGuest } from '../games/actions';
+import { getListMiniGames, getListMiniGamesGuest } from '@/features/stamps/games/actions';
 import { loadParts, type Part, type PartLoads } from '../loadParts';
 import { loadMissingMembership } from '../membership';
 import { getMoviePlayList, getMoviePlayListGuest, getMovieSection, getMovieSectionGuest } from '../movies/actions';

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { useScreenCalls } from '@/components';
@@ -6,7 +5,7 @@ import { selectForumAddress } from '@/features/community/forumAddress';
 import { articleReport, openArticle } from '@/features/discover/articles/opening';
 import { openPodcast } from '@/features/music/podcast/opening';
 import { isSwitchOn } from '@/features/settings/switches';
-import { gamesAddress } from '@/features/web/gamesPortal';
+import { anyGame } from '@/features/stamps/games/visit';
 import { openSite } from '@/features/web/outsideLinks';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
@@ -23,7 +22,7 @@ import {
   KTAINMENT_TAB_REWARDS,
   KTAINMENT_TAB_SPACE,
 } from '@/utils/constants';
-import { leaveGames, visitGames } from '../games/visit';
+import { useGames } from '../games/useGames';
 import { playVideo } from '../openContent';
 import { reportVideoPress, videoReport } from '../reports';
 import type { HubPresses } from './presses';
@@ -38,7 +37,6 @@ export function useMemberPresses({ isTourOn, enterCommunity }: Options) {
   const dispatch = useAppDispatch();
   const lang = useLanguage();
   const { ask, send } = useScreenCalls();
-  const [ownWindow, setOwnWindow] = useState<{ address: string; game?: MiniGameItem }>();
 
   const unlessTour =
     <Given extends unknown[]>(press: (...given: Given) => unknown) =>
@@ -52,16 +50,8 @@ export function useMemberPresses({ isTourOn, enterCommunity }: Options) {
     AppRouteNavigate('KSTAMP');
   });
 
-  const openGames = (game?: MiniGameItem) =>
-    ask(gamesAddress(game?.gameUrl), {
-      onDone: address =>
-        send(visitGames(address, game, onPressKStamp), { onFail: () => setOwnWindow({ address, game }) }),
-    });
-
-  function closeOwnWindow() {
-    setOwnWindow(undefined);
-    send(leaveGames(ownWindow?.game, onPressKStamp));
-  }
+  const games = useGames(onPressKStamp);
+  const openGames = (game?: MiniGameItem) => games.open(game ? ({ id }) => id === game.id : anyGame, game?.gameUrl);
 
   function openTarget(target: string, sectionPrefix = '', page = '') {
     if (!sectionPrefix) Analytic.onPressNavigateKtainment(target);
@@ -158,5 +148,5 @@ export function useMemberPresses({ isTourOn, enterCommunity }: Options) {
 
     onPressCardNonTelco: unlessTour(({ id }) => AppRouteNavigate('NONTELCOSHOP', { planId: id })),
   };
-  return { presses, gamesWindow: { address: ownWindow?.address ?? '', onClose: closeOwnWindow } };
+  return { presses, gamesWindow: { address: games.address, onClose: games.close } };
 }

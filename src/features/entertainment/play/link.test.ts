@@ -6,7 +6,10 @@ import { landingOf } from './link';
 
 const movie = { id: 1, streamUrl: 'https://films.example/watch/dawn' } as Movie;
 const albums = [{ playlistId: '7' }, { playlistId: '12' }] as PodcastAlbum[];
-const sections = ['video', 'kelvoskop', 'mini-games'].map(sectionPrefix => ({ sectionPrefix, isShowSection: true }));
+const sections = ['video', 'kelvoskop', 'mini-games', 'podcast'].map(sectionPrefix => ({
+  sectionPrefix,
+  isShowSection: true,
+}));
 const loaded = { sections, movie, albums, portal: 'https://games.example' };
 const empty = { ...loaded, movie: null, albums: [], portal: '' };
 
@@ -16,7 +19,7 @@ test.each([
   ['type=kelvoskop', { kind: 'section', index: 1 }],
   ['type=podcast&playlistId=12&songId=3', { kind: 'podcast', album: { playlistId: '12', autoPlaySongId: '3' } }],
   ['ktainmentType=podcast&playlistId=9', { kind: 'wait' }],
-  ['type=podcast', { kind: 'drop' }],
+  ['type=podcast', { kind: 'section', index: 3 }],
   ['type=minigame&gameUrl=https://games.example/play/cat', { kind: 'game', gameUrl: 'https://games.example/play/cat' }],
   ['type=mixtape&playlistSide=B', { kind: 'wait' }],
   ['type=mixtape', { kind: 'drop' }],

@@ -21,28 +21,30 @@ export type Landing =
 
 const wait: Landing = { kind: 'wait' };
 
-const isCinema = ({ sectionPrefix }: PageSection) => sectionPrefix === 'kelvoskop';
-
 /** What a link that was kept for this tab leads to, with what has been loaded so far. */
 export function landingOf(link: string, { sections, movie, albums, portal }: Loaded): Landing {
   const params = getParamsFromLinking(link);
   if (!params) return { kind: 'drop' };
   const { type, ktainmentType, playlistId } = params;
   const isAbout = (kind: string) => type === kind || ktainmentType === kind;
-  const isShown = (prefix: string) =>
-    sections.some(section => section.sectionPrefix === prefix && section.isShowSection === true);
+  const placeOf = (...prefixes: string[]) =>
+    sections.findIndex(section => section.isShowSection === true && prefixes.includes(section.sectionPrefix));
+  const isShown = (prefix: string) => placeOf(prefix) >= 0;
 
   if (isAbout(DL_KELVOSKOP)) {
     const film = movie && 'streamUrl' in movie ? movie : undefined;
     if (!film || !isShown('kelvoskop')) return wait;
     // The link that the cinema shares names no film.
-    if (!params.url) return { kind: 'section', index: sections.findIndex(isCinema) };
+    if (!params.url) return { kind: 'section', index: placeOf('kelvoskop') };
     return film.streamUrl.includes(params.url) ? { kind: 'film', movie: film } : wait;
   }
 
-  const isAlbumLink = type === DL_PODCAST_LANDING && Boolean(playlistId);
-  if (type === DL_PODCAST_DETAIL || ktainmentType === DL_PODCAST_LANDING || isAlbumLink) {
-    const album = playlistId && albums.find(entry => String(entry.playlistId) === playlistId);
+  if (type === DL_PODCAST_DETAIL || isAbout(DL_PODCAST_LANDING)) {
+    if (!playlistId) {
+      const index = placeOf('toppodcast', 'podcast');
+      return index < 0 ? wait : { kind: 'section', index };
+    }
+    const album = albums.find(entry => String(entry.playlistId) === playlistId);
     return album ? { kind: 'podcast', album: { ...album, autoPlaySongId: params.songId } } : wait;
   }
 

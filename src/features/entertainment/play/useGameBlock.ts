@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { useScreenCalls } from '@/components';
-import { gamesAddress } from '@/features/web/gamesPortal';
+import type { Played } from '@/features/stamps/games/visit';
 import { store } from '@/store/store';
 import { dayjs } from '@/utils/time';
-import { leaveGames, visitGames } from '../games/visit';
+import { useGames } from '../games/useGames';
 
 function reportGames() {
   const { game, profile } = store.getState();
@@ -15,23 +13,17 @@ function reportGames() {
   Analytic.onPressMiniGame();
 }
 
-/** Where there is no in-app browser the block opens a window of its own. */
 export function useGameBlock() {
-  const { ask, send } = useScreenCalls();
-  const [ownWindow, setOwnWindow] = useState('');
-
+  const games = useGames();
   return {
-    ownWindow,
-    openGames(gameUrl?: string) {
+    ownWindow: games.address,
+    openGames(isPlayed: Played, gameUrl?: string) {
       reportGames();
-      ask(gamesAddress(gameUrl), {
-        onDone: address => send(visitGames(address), { onFail: () => setOwnWindow(address) }),
-      });
+      games.open(isPlayed, gameUrl);
     },
     closeOwnWindow() {
       Analytic.onCloseMiniGame();
-      setOwnWindow('');
-      send(leaveGames());
+      games.close();
     },
   };
 }

@@ -6,6 +6,7 @@ import { selectPage } from '@/features/hosts/content/pages';
 import { KTainmentDetailContext } from '@/features/hosts/detailPage';
 import { openPodcast } from '@/features/music/podcast/opening';
 import { isSwitchOn } from '@/features/settings/switches';
+import { anyGame, gameAt } from '@/features/stamps/games/visit';
 import { gameOfLink } from '@/features/web/gamesPortal';
 import { openSite } from '@/features/web/outsideLinks';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -52,7 +53,10 @@ export function Entertainment() {
       host?.setSectionIndexPosition(positions => ({ ...positions, mixtape: landing.index }));
     }
     if (landing.kind === 'podcast') play(landing.album);
-    if (landing.kind === 'game') games.openGames(gameOfLink(landing.gameUrl));
+    if (landing.kind === 'game') {
+      const gameUrl = gameOfLink(landing.gameUrl);
+      games.openGames(gameAt(gameUrl), gameUrl);
+    }
   });
   useEffect(() => {
     if (link && hasFocus && isActivated) land();
@@ -86,7 +90,7 @@ export function Entertainment() {
           Analytic.onPressKTPodcastSelectionAll();
           AppRouteNavigate('PODCASTSELECTION');
         },
-        onPressMiniGame: () => games.openGames(),
+        onPressMiniGame: () => games.openGames(anyGame),
         onPressCloseMiniGame: games.closeOwnWindow,
         onPressVideo(video) {
           reportVideoPress(video, lang);

@@ -1,11 +1,12 @@
 import { CONST } from '@/config/CONST';
 import { openPodcast } from '@/features/music/podcast/opening';
+import { gameAt, visitGames } from '@/features/stamps/games/visit';
 import { gameOfLink, getUriMiniGame } from '@/features/web/gamesPortal';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { keepDeeplinkForHub } from '@/store/slices/deeplink';
 import { store } from '@/store/store';
 import { isOnHostOf } from '@/utils/addresses';
-import { openInAppBrowser } from '@/utils/webPages';
+import { handleAsync } from '@/utils/values';
 import { hasSwitch } from './conditions';
 import type { LinkRun } from './types';
 
@@ -41,12 +42,14 @@ export function openPodcastDetail({ params, dispatch }: LinkRun) {
 
 export async function openMiniGame(run: LinkRun) {
   if (!hasSwitch('MINI_GAMES')) return;
-  const { baseUrl, gameUrl } = run.params;
+  const { baseUrl } = run.params;
+  const game = gameOfLink(run.params.gameUrl);
   // The address gets the session's token.
   if (!isOnHostOf(baseUrl, CONST.minigames.url)) return openPlayTab(run);
-  const address = getUriMiniGame({ minigameUrl: baseUrl, gameUrlParam: gameOfLink(gameUrl) });
+  const address = getUriMiniGame({ minigameUrl: baseUrl, gameUrlParam: game });
+  const [hasVisited] = await handleAsync(run.dispatch(visitGames(address, gameAt(game))));
   // The tab has a window of its own for phones without an in-app browser.
-  await openInAppBrowser(address).catch(() => openPlayTab(run));
+  if (!hasVisited) openPlayTab(run);
 }
 
 export function openVideos({ params, profile }: LinkRun) {

@@ -52,7 +52,7 @@ function Stamps({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const [isTrading, setTrading] = useState(false);
   const { goBack } = useHeldPage(navigation, isTrading);
   const { commit } = useScreenCalls();
-  const { ask } = useScreenCalls();
+  const { send } = useScreenCalls();
 
   const loading = { enabled: isOn, reloadOnFocus: true };
   const hasItems = useAppSelector(
@@ -133,8 +133,7 @@ function Stamps({ navigation, route }: ScreenProps<'KSTAMP'>) {
     },
     setModalConfirmation,
     setPopUpInsufficient: () => changeShortfall(true),
-    navigateToKtainment: (category: string) =>
-      ask(startMission(category), { onDone: hasPlayed => hasPlayed && loadAllKstampData() }),
+    navigateToKtainment: (category: string) => send(startMission(category)),
     goBack,
   };
 

@@ -1,5 +1,5 @@
 import { CONST } from '@/config/CONST';
-import { transformMissionFlag, type ServerMissionFlag } from '@/features/stamps/missions';
+import { transformMissionFlag, type ServerMissionFlag } from '../missions';
 import type { MiniGameItem } from '@/store/slices/game';
 
 type GameText = 'title' | 'game_url' | 'description' | 'published_at' | 'cover_img' | 'thumbnail_img';
