@@ -125,7 +125,9 @@ test('a refused legacy registration shows its ticket, and asks again on the way 
   await submitIdentity(page, { nik: '9999000000000036' });
   await app.expectStack('DASHBOARDIJOIN');
   await page.clock.fastForward(5000);
+  // Closed, it leaves its way out on the card.
   await page.getByTestId('popup').getByRole('button').first().click();
+  await page.getByTestId('RefusedActivation').getByRole('button').click();
   await app.expectStack('DASHBOARDIJOIN', 'TICKETDETAIL');
   await expect(page.getByText('Nomor belum aktif setelah registrasi.')).toBeVisible();
 
