@@ -66,6 +66,7 @@ export function VoucherCodeCopyItem({ voucherCode, isDisabled = false, style }: 
         {isLong && (
           <Pressable
             testID="VoucherCodeToggle"
+            spoken="button.seeDetail"
             aria-expanded={isExpanded}
             hitSlop={0}
             onPress={() => setExpanded(!isExpanded)}
