@@ -2,12 +2,10 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { lineOf } from '../sandbox/features/line/state';
 import { loyaltyOf } from '../sandbox/features/loyalty/members';
 import { holdOrder } from '../sandbox/features/orders/held';
-import { checkoutAddress } from '../sandbox/features/payments/checkoutPages';
-import { waitingPayments } from '../sandbox/features/payments/bank';
 import { expect, test } from './support';
 import { scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
-import { inWalletApp } from './support/paying';
+import { selectHeldOrder } from './support/orders';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -51,31 +49,29 @@ test('after a day in the pocket the home page, the shop and the stamps know what
   await expect(stamps).toHaveText('1.300');
 });
 
-test('a link that wakes the app after a day is paid, whatever the home page loads meanwhile', async ({
+test('a link that wakes the app after a day keeps its cover and the order in hand while the home page loads', async ({
   app,
   page,
   backend,
 }) => {
+  const cover = page.getByTestId('Loading');
   await app.signIn();
-  holdOrder(backend.world, { kind: 'gift', state: 'pending' });
-  const { orderId } = holdOrder(backend.world, { state: 'pending', method: 'dana' });
-  const checkout = checkoutAddress(backend, waitingPayments(backend.world).at(-1)!);
+  await selectHeldOrder(app, backend, { kind: 'gift', state: 'pending' });
+  const { order } = await app.state();
+  const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+
   await skipSeconds(page, backend, DAY);
-  const switches = backend.hold('getFeatureStatus');
-  const order = backend.hold('getOrderDetail');
+  const [switches, request] = [backend.hold('getFeatureStatus'), backend.hold('getOrderDetailRequestGift')];
+  const loads = backend.requests('getFeatureStatus').length;
   await app.leaveAndReturn();
-  await app.call(
-    'links.receive',
-    `kelvo://deeplink?type=autorenewal_ewallet&payment_type=dana&order_id=${orderId}&checkout_url=${checkout}`,
-  );
-  await expect.poll(() => backend.requests('getFeatureStatus').length).toBeGreaterThan(1);
-  await expect(page.getByTestId('Loading')).toBeVisible();
+  await expect.poll(() => backend.requests('getFeatureStatus').length).toBeGreaterThan(loads);
+  expect((await app.state()).order).toEqual(order);
+  await app.call('links.receive', `kelvo://deeplink?type=request_gift&request_id=${orderId}`);
+  await expect(cover).toBeVisible();
   switches();
   await page.waitForTimeout(500);
-  await expect(page.getByTestId('Loading'), 'the cover is the link’s').toBeVisible();
-  order();
-  await app.expectStack('DASHBOARD', 'PAYMENTDANA');
-  await inWalletApp(page, 'pay');
-  await app.expectStack('PAYMENTCONFIRMATION');
-  expect((await app.state()).order.orderIdSelected).toBe(orderId);
+  await expect(cover).toBeVisible();
+  request();
+  await app.expectStack('DASHBOARD', 'DETAILREQUESTGIFT');
+  await expect(cover).toBeHidden();
 });
