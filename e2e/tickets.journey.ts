@@ -1,5 +1,6 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { Status } from '../sandbox/features/simRequest/state';
+import { endTicket } from '../sandbox/features/tickets/state';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { submitIdentity } from './support/activation';
@@ -21,7 +22,6 @@ test('a report is followed up, ended at the desk, and rated on the form', async 
   await app.expectPage('LIVECHAT');
   expect((await app.state()).livechat.uri).toContain(`kv-ticket-id=${demoTickets.withPurchase}`);
   await app.call('navigation.AppGoBack');
-  await app.call('navigation.AppGoBack');
 
   const desk = await page.context().newPage();
   await desk.goto(`${app.origin}/desk`);
@@ -31,9 +31,15 @@ test('a report is followed up, ended at the desk, and rated on the form', async 
     .click();
   await expect(desk.getByText(String(demoTickets.withPurchase))).toHaveCount(0);
   await desk.close();
-  await pullToRefresh(page.getByTestId('screen-TicketList'));
-  await expect.poll(() => backend.requests('getTicketList').at(-1)?.query).toEqual({ requestNew: '1' });
-  await expect(page.getByTestId(card(demoTickets.alone))).toBeVisible();
+  const report = page.getByTestId('screen-TicketDetail');
+  await expect(report).toContainText(texts['ticket.status.inProgress'].id);
+  await app.leaveAndReturn();
+  await expect(report).toContainText(texts['ticket.status.completed'].id);
+
+  endTicket(backend.accounts.get(demoNumbers.active), demoTickets.alone, 'cancelled');
+  await app.call('navigation.AppGoBack');
+  await expect(page.getByTestId(card(demoTickets.alone))).toContainText(texts['ticket.status.canceled'].id);
+  expect(backend.requests('getTicketList').at(-1)?.query).toEqual({ requestNew: '1' });
 
   await app.call('navigation.AppGoBack');
   await app.go('NOTIFICATION');

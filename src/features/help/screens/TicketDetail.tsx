@@ -9,6 +9,7 @@ import {
   ScrollView,
   sheet,
   Theme,
+  useForeground,
   useLoad,
   useScreenCalls,
 } from '@/components';
@@ -21,7 +22,7 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import type { TicketRecord } from '@/store/slices/ticket';
 import { RateQrvUrlCreator } from '../tickets/ratingForm';
-import { findTicketTransaction } from '../tickets/actions';
+import { findTicketTransaction, renewTicket } from '../tickets/actions';
 import { actionFor, chatAbout, type TicketAction } from '../tickets/rules';
 
 declare module '@/navigation/routes' {
@@ -43,6 +44,8 @@ function Ticket({ ticket }: { ticket: TicketRecord }) {
   const { ask } = useScreenCalls();
   const load = useLoad(findTicketTransaction(ticket), { key: ticket.id });
   const transaction = load.data ?? null;
+  const renewal = useLoad(renewTicket(ticket), { isLazy: true });
+  useForeground(renewal.reload);
   const { isChangeSim } = ticket;
   const action = actionFor(ticket, simRequest.status);
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Loaded, NavBar, sheet, Theme, useBackKey, useLoad, useScreenCalls } from '@/components';
+import { Loaded, NavBar, sheet, Theme, useBackKey, useForeground, useLoad, useScreenCalls } from '@/components';
 import { openChat } from '@/features/chat/liveChatActions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
@@ -31,7 +31,12 @@ export function TicketList({ navigation, route }: ScreenProps<'TICKETLIST'>) {
   // An older list would hide that the report of a notification has not come.
   const isWaitingForReport = ticketId !== '' && !isRefresh;
   const hasTickets = tickets.open.length + tickets.closed.length > 0;
-  const load = useLoad(step, { key: ticketId, hasContent: hasTickets && !isWaitingForReport });
+  const load = useLoad(step, {
+    key: ticketId,
+    hasContent: hasTickets && !isWaitingForReport,
+    reloadOnFocus: true,
+  });
+  useForeground(() => navigation.isFocused() && load.reload());
 
   const returnToChat = () => ask(openChat({ code: '16', payload: { page: 'FAQ' } }));
   useBackKey(returnToChat, { enabled: cameFromChat });

@@ -17,10 +17,16 @@ import type { TransactionRecord } from '@/store/slices/transaction';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
 
+const findTicket = ({ open, closed }: TicketLists, wanted?: string) =>
+  [...open, ...closed].find(({ id }) => id === wanted);
+
 let lastAsked = 0;
 let lastStored = 0;
 
-/** A link puts two pages on the stack that both ask, so an older answer must not replace a newer one. */
+/**
+ * A link puts two pages on the stack that both ask, so an older answer must not replace a newer one. The open report takes over
+ * its new row; one that the list lacks, as that of a SIM from a counter, stays as it is.
+ */
 export const getTicketList =
   (payload: RequestPayload): Thunk<TicketLists> =>
   async (dispatch, getState) => {
@@ -35,6 +41,8 @@ export const getTicketList =
     lastStored = turn;
     dispatch(setTicketList(lists));
     dispatch(setTotalOpenTicket(lists.open.length));
+    const selected = findTicket(lists, getState().ticket.selected?.id);
+    if (selected) dispatch(setTicketDetail(selected));
     return lists;
   };
 
@@ -51,17 +59,30 @@ export const loadTickets =
   ({ isFresh, ticketToOpen }: ListRequest): Thunk =>
   async (dispatch, getState) => {
     const { phone } = getState().profile;
-    const { open, closed } = await dispatch(
+    const lists = await dispatch(
       getTicketList({ headers: { msisdn: phone }, ...(isFresh && { params: { requestNew: 1 } }) }),
     );
-    const asked = ticketToOpen && [...open, ...closed].find(({ id }) => id === ticketToOpen);
+    const asked = ticketToOpen && findTicket(lists, ticketToOpen);
     if (asked) await dispatch(openTicket(asked));
+  };
+
+/** A report about a SIM card follows the state of the SIM request. */
+const refreshSimRequest =
+  ({ isChangeSim }: Pick<TicketRecord, 'isChangeSim'>): Thunk =>
+  async dispatch =>
+    void (isChangeSim && (await handleAsync(dispatch(refreshSimRequestStatus()))));
+
+export const renewTicket =
+  (ticket: TicketRecord): Thunk =>
+  async dispatch => {
+    await dispatch(refreshSimRequest(ticket));
+    await dispatch(loadTickets({ isFresh: true }));
   };
 
 /** Resolves with the transaction that the ticket is about, if there is one. */
 export const findTicketTransaction =
-  ({ isChangeSim, order }: Pick<TicketRecord, 'isChangeSim' | 'order'>): Thunk<TransactionRecord | undefined> =>
+  (ticket: Pick<TicketRecord, 'isChangeSim' | 'order'>): Thunk<TransactionRecord | undefined> =>
   async dispatch => {
-    if (isChangeSim) await handleAsync(dispatch(refreshSimRequestStatus()));
-    return order?.bssOrderId ? dispatch(findTransaction(order.bssOrderId)) : undefined;
+    await dispatch(refreshSimRequest(ticket));
+    return ticket.order?.bssOrderId ? dispatch(findTransaction(ticket.order.bssOrderId)) : undefined;
   };
