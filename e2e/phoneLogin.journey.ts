@@ -141,7 +141,9 @@ test('a new code can be had only at 00:00, and only three times a day', async ({
     await resend(page).click();
   }
 
-  await answerPopup(page, /udah 3x minta.*dalam 24 jam/, 'Oke');
+  await answerPopup(page, /udah 3x minta.*dalam 24 jam/, 'Chat Miora');
+  await expect(page.getByTestId('Chat')).toBeVisible();
+  await app.pressBack();
   await expect(page.getByRole('timer')).toHaveText(/^(24:00:00|23:59:\d\d)$/);
   await expect(resend(page)).toBeDisabled();
 });

@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { showPopup } from '@/components';
-import type { Language } from '@/languages/types';
+import { toggleLiveChat } from '@/features/chat/liveChatActions';
+import type { Language, TextKey } from '@/languages/types';
 import type { Thunk } from '@/store/types';
 import { formatTimes, getPluralString } from '@/utils/durations';
 import type { CodePopupTexts } from '../code/codePopups';
@@ -55,6 +56,11 @@ export const handlingError =
         ...textsOf(kind),
         titleParams: { max_retry: maxRetry },
         descParams: { time: waitText(wait, getState().profile.languagePreference) },
+        // Whose phone and SIM are gone has no other way in.
+        ...(kind === 'total' && {
+          rightButtonTitle: 'popup.button.chatMiora' satisfies TextKey,
+          onPressRight: () => dispatch(toggleLiveChat()),
+        }),
       }),
     );
   };
