@@ -4,6 +4,7 @@ import { appSettingsOf } from '../sandbox/features/appSettings';
 import { networkOf } from '../sandbox/features/enrichment';
 import { expect, test, type App } from './support';
 import type { Setup } from './support/App';
+import { answerPopup } from './support/presses';
 
 const way = (page: Page, source: string) => page.getByTestId(`btnlogin${source}`);
 const browser = (page: Page) => page.frameLocator('iframe[title="In-app browser"]');
@@ -48,6 +49,10 @@ for (const { provider, platform, choice, name, home } of [
     await expect
       .poll(() => backend.requests('notificationSubscribe').at(-1)?.body.user_id)
       .toBe(String(backend.accounts.all.find(account => account.name === name)?.id));
+    if (home === 'DASHBOARDIJOIN') {
+      await answerPopup(page, new RegExp(`Akun ${provider} ini belum punya nomor`, 'i'), 'Masuk Cara Lain');
+      await app.expectStack(home, 'AUTHMENU');
+    }
 
     await page.reload();
     await app.expectStack(home);

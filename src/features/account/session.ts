@@ -122,8 +122,10 @@ export const forgetReplacedUser =
   };
 
 /** Who has not signed out, but has to log in: the server has ended their session, or their profile did not come. */
-export const getAbsentUserId = async () =>
-  (await getBearerTokenFromLocalStorage()) ? asyncStore.get('profile') : getEndedSessionOwner();
+export async function getAbsentUserId() {
+  if (store.getState().profile.bearerToken) return false;
+  return (await getBearerTokenFromLocalStorage()) ? asyncStore.get('profile') : getEndedSessionOwner();
+}
 
 /** A start can find the session ended before it knows the user. Ask before the storage is cleared. */
 const getUserId = async ({ profile }: RootState) =>

@@ -33,6 +33,8 @@ const HAS_ORDERED = [ACC_ACTIVATED, ACC_PENDING_PAYMENT, ACC_PAID];
 export interface LoginOrigin {
   /** The user came from the package choice, and goes on to choose a number. */
   isSelectBundle?: boolean;
+  /** The user has come to log in, not to sign up. */
+  isLogin?: boolean;
   /** The login source of the button that was pressed. */
   connection?: string;
 }

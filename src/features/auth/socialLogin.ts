@@ -1,9 +1,14 @@
 import { Analytic } from '@/analytics/Analytic';
+import { markSession } from '@/api/staleRequests';
 import { underCover } from '@/api/underCover';
 import { holdingBackKey, offeringRetry, showFailure, showPopup } from '@/components';
+import { showAtHome } from '@/features/settings/atHome';
+import { AppGetCurrentPage, AppRouteNavigate } from '@/navigation/reference';
+import { RouteConstant } from '@/navigation/routes';
 import { setProvider } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
 import type { AppDispatch, Thunk } from '@/store/types';
+import { ACC_REGISTERED } from '@/utils/constants';
 import { postAuthHandler, type LoginOrigin } from './afterLogin';
 import { isDeclined } from './callback';
 import {
@@ -43,6 +48,24 @@ export const socmedAuthHandler =
     }
   };
 
+/** A social account that was never linked to the user's number makes an empty one, where number and quota seem gone. */
+const tellIfWithoutNumber =
+  (provider: string): Thunk =>
+  async (dispatch, getState) => {
+    const isAtHome = AppGetCurrentPage() === RouteConstant.DASHBOARDIJOIN;
+    if (!isAtHome || getState().profile.accountStatus !== ACC_REGISTERED) return;
+    const hasSessionEnded = markSession();
+    const popup = showPopup({
+      type: 'unknown',
+      title: 'auth.popup.noNumber.title',
+      titleParams: { provider: provider.charAt(0).toUpperCase() + provider.slice(1) },
+      desc: 'auth.popup.noNumber.desc',
+      rightButtonTitle: 'auth.popup.noNumber.button',
+      onPressRight: () => AppRouteNavigate(RouteConstant.AUTHMENU, { isLogin: true }),
+    });
+    await dispatch(showAtHome('account', async dispatch => void (hasSessionEnded() || dispatch(popup))));
+  };
+
 /** What the steps of a login have brought so far. A provider may take each id and code only once. */
 type Progress = { url?: string; refreshToken?: string };
 
@@ -65,6 +88,7 @@ export const getCiamProfileHandler =
       progress.refreshToken ??= (await dispatch(getCiamAccessToken({ url: progress.url, headers }))).refreshToken;
       await dispatch(getCiamLogin({ headers: { Authorization: `Bearer ${progress.refreshToken}` } }));
       await dispatch(postAuthHandler(origin));
+      if (origin.isLogin && !isByNumber) void dispatch(tellIfWithoutNumber(provider));
     } catch (error) {
       const isLost = typeof error === 'string' && error.endsWith('_err');
       const retry = () => dispatch(holdingBackKey(getCiamProfileHandler(origin, progress)));

@@ -27,7 +27,7 @@ const whenHomeIsFree = () =>
     });
   });
 
-type Topic = 'update' | 'rating';
+type Topic = 'update' | 'rating' | 'account';
 
 const waiting = new Map<Topic, () => Promise<unknown>>();
 let isWatching = false;

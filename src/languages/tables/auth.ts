@@ -9,6 +9,15 @@ export const authTexts = {
     id: 'Pastikan akun socmed kamu ada emailnya ya dan mengizinkan Kelvo untuk dapat mengakses email kamu ya',
     en: 'Please make sure your socmed account has an email and allow Kelvo to access your email',
   },
+  'auth.popup.noNumber.title': {
+    id: 'Akun {provider} ini belum punya nomor Kelvo',
+    en: 'This {provider} account has no Kelvo number yet',
+  },
+  'auth.popup.noNumber.desc': {
+    id: 'Udah punya nomor Kelvo? Masuk pakai nomor itu buat lihat kuota dan pulsamu, ya.',
+    en: 'Already have a Kelvo number? Sign in with it to see your quota and credit.',
+  },
+  'auth.popup.noNumber.button': { id: 'Masuk Cara Lain', en: 'Sign In Another Way' },
   'auth.input.label': { id: 'Nomor HP', en: 'Phone Number' },
   'auth.input.note': { id: 'Kode OTP bakal dikirim ke nomor ini', en: "We'll send a code to this number" },
   'auth.button.help': { id: 'Butuh Bantuan?', en: 'Need Help?' },

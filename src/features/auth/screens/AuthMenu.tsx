@@ -79,7 +79,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
   const look = looks[lookName];
   const words = isRelinking ? relinkWords : look;
 
-  const origin = () => ({ isSelectBundle: flag('isSelectBundle'), connection: connection.current });
+  const origin = () => ({ isLogin, isSelectBundle: flag('isSelectBundle'), connection: connection.current });
   const finishAttempt = () => dispatch(holdingBackKey(getCiamProfileHandler(origin())));
   useAttemptOutcome('redirectUrl', finishAttempt);
   useAttemptOutcome('msisdnTokenId', finishAttempt);
