@@ -7,6 +7,7 @@ import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/refer
 import { setOrderDetail, type OrderDetail } from '@/store/slices/order';
 import { setReferral, setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
+import { withVisit } from '@/store/visits';
 import { activationOf } from '../../../../sandbox/features/activation/state';
 import { holdOrder } from '../../../../sandbox/features/orders/held';
 import { programmeOf } from '../../../../sandbox/features/referral/state';
@@ -79,7 +80,8 @@ it.each([
   programmeOf(backend.world).price = 5_000;
   store.dispatch(setReferral({ claimedCode }));
   if (failure) backend.failOnce('referralCheckCode', failure);
-  await store.dispatch(takeUpInvitation());
+  // The user has gone on to the next page meanwhile.
+  await store.dispatch(withVisit({ isHere: () => false }, takeUpInvitation()));
   const { popup, referral, order } = state();
   expect({
     code: referral.code,
@@ -88,6 +90,18 @@ it.each([
   }).toEqual(outcome);
   // Nobody has been told of a price.
   expect(order.draft.price?.bonus).toBeUndefined();
+});
+
+it('the late answer about an invitation takes no promise from the next one', async () => {
+  const release = backend.hold('referralCheckCode');
+  store.dispatch(setReferralCode('SARI851'));
+  const late = store.dispatch(takeUpInvitation());
+  await waitFor(() => expect(backend.requests('referralCheckCode')).toHaveLength(1));
+  store.dispatch(setReferralCode('BIMA851'));
+  await store.dispatch(takeUpInvitation());
+  release();
+  await late;
+  expect(selectAcceptedReferral(state())?.code).toBe('BIMA851');
 });
 
 it('a code is not checked again once it was accepted, or while an order carries it', async () => {

@@ -72,11 +72,14 @@ const showLandingFailure =
 
 const checkCode =
   (referral_code: string, options?: { leavesDraft: boolean }): Thunk<ReferralBenefit> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    // The next invitation has a check of its own.
+    const isPending = () => getState().referral.code === referral_code;
     const benefit = await dispatch(postValidateReferralBenefit({ body: { referral_code }, ...options }));
+    if (!isPending()) return benefit;
     const content = await dispatch(getReferralContent({ params: { benefit_type: benefit.benefit_type } }));
     if (typeof content !== 'string' && content?.is_expired === '1') dispatch(dropReferralCode(referral_code));
-    else dispatch(setReferral({ acceptedCode: referral_code }));
+    else if (isPending()) dispatch(setReferral({ acceptedCode: referral_code }));
     return benefit;
   };
 
@@ -112,13 +115,15 @@ export const validateReferralCode =
 export const takeUpInvitation = (): Thunk => async (dispatch, getState) => {
   const { referral } = getState();
   const code = referral.code || referral.claimedCode;
+  if (!code) return;
   if (!referral.code) dispatch(setReferralCode(code));
-  if (!code || selectAcceptedReferral(getState())) return;
+  if (selectAcceptedReferral(getState())) return;
 
   await dispatch(checkCode(code, { leavesDraft: true })).catch(doNothing);
-  if (referral.claimedCode === code && !getState().referral.claimedCode) {
-    dispatch(showPopup({ title: 'popup.title.referralError', desc: 'popup.desc.referralVoid' }));
-  }
+  if (referral.claimedCode !== code || getState().referral.claimedCode) return;
+  const popup = showPopup({ title: 'popup.title.referralError', desc: 'popup.desc.referralVoid' });
+  // Past the visit: whoever has gone on to the next pages orders without the bonus too. Who has left reads nothing.
+  void dispatch(async () => store.dispatch(popup));
 };
 
 export const claimBonus = (): Thunk => async (dispatch, getState, visit) => {
