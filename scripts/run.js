@@ -15,6 +15,8 @@ if (!fs.existsSync(receipt) || fs.readFileSync(receipt, 'utf8') !== wanted) {
   console.log('Installing packages…');
   const { status } = spawnSync('npm install --include=dev --no-save', { cwd: root, shell: true, stdio: 'inherit' });
   if (status !== 0) process.exit(status ?? 1);
+  // `expo prebuild` changes one of the packages (`lib/webViewCamera`), and runs before a compile only where this is missing.
+  fs.rmSync(path.join(root, 'android'), { recursive: true, force: true });
   fs.rmSync(receipt, { force: true });
   fs.writeFileSync(receipt, wanted);
 }
