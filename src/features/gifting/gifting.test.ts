@@ -113,7 +113,8 @@ describe('credit that is given away for credit', () => {
     ['too little credit, where that is unknown', 12_000, { httpStatus: 500 }, 'popup.title.transferCreditNotEnough'],
     ['too little credit, where enough would remain', 90_000, undefined, 'popup.title.transferCreditNotEnough'],
   ])('a refusal for what would remain tells %s', async (_, credits, failure, title) => {
-    const { backend, pay, confirmed } = await startTransfer();
+    const { backend, account, pay, confirmed } = await startTransfer();
+    lineOf(account).credit = credits;
     dispatch(setPlanRemaining({ ...getState().planRemaining, credits }));
     await pay();
     if (failure) backend.fail('getConfig', failure);
