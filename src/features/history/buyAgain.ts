@@ -91,8 +91,7 @@ const refuseSubscriptions =
   async (dispatch, getState) => {
     const toppings = items.filter(item => item.planType === ADDON);
     const categoryOf = ({ id }: TransactionItem) => getState().products.known.toppings[id]?.category.name;
-    if (toppings.some(item => categoryOf(item) === undefined))
-      await dispatch(underCover(getTopping({ path: 'vodazo' })));
+    if (!toppings.every(categoryOf)) await dispatch(underCover(getTopping({ path: 'vodazo' })));
     for (const topping of toppings) if (await dispatch(refuseSubscription(categoryOf(topping) ?? ''))) return true;
     return false;
   };

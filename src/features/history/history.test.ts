@@ -1,12 +1,17 @@
 import { startTestBackend } from '@test/backend';
 import { getCredits } from '@/features/catalogue/creditActions';
+import { getTopping } from '@/features/catalogue/toppingActions';
 import { orderInOneTap } from '@/features/checkout/oneTapOrder';
 import { getOrderDetail } from '@/features/orders/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { orderAddOn, setOrderDetail } from '@/store/slices/order';
+import { orderAddOn, setOrderAddonToCart, setOrderDetail } from '@/store/slices/order';
 import { setDefaultPopup } from '@/store/slices/popup';
+import { noteProducts } from '@/store/slices/products';
 import type { TransactionRecord } from '@/store/slices/transaction';
+import { doNothing } from '@/store/shapes';
+import { errandInView } from '@/store/errands';
 import { store } from '@/store/store';
+import { withVisit } from '@/store/visits';
 import type { Failure } from '../../../sandbox/core/failures';
 import { ordersOf } from '../../../sandbox/features/orders/state';
 import { demoProducts, findProduct } from '../../../sandbox/features/catalogue/products';
@@ -136,12 +141,33 @@ describe('buying again', () => {
 
     const { plans } = lineOf(account);
     plans.push({ ...plans.find(({ kind }) => kind === 'addon')!, id: demoProducts.subscription, category: 'netflix' });
+    // An offer of the place names no category.
+    store.dispatch(noteProducts({ toppings: { [item.id]: { ...item, category: { name: '' } } } }));
     for (const buy of [() => press(record), () => store.dispatch(orderInOneTap({ kind: 'topping', item }))]) {
       store.dispatch(setDefaultPopup());
       await buy();
       expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.hasNetflixSubscription' });
     }
     expect(backend.requests('createOrder')).toHaveLength(2);
+  });
+
+  test('whoever leaves while a subscription is looked up keeps the cart, and orders nothing', async () => {
+    const { backend } = await signedIn();
+    const items = [{ id: demoProducts.subscription, plan_type: 'addon', title: 'Netflix', price: 69_000 }];
+    const record = transformTransaction({ status: 'Success', order_type: 'VODAZO', is_repurchase: true, items });
+    const item = (await store.dispatch(getTopping({ path: 'vodazo' })))[demoProducts.subscription];
+    const chosen = { data: { 204: true }, price: 5_000 };
+    for (const buy of [onPressButtonLastTransaction(record), orderInOneTap({ kind: 'topping', item })]) {
+      const visit = { isHere: () => true };
+      const buying = store.dispatch(withVisit(visit, buy));
+      visit.isHere = () => false;
+      store.dispatch(setOrderAddonToCart(chosen));
+      const errand = errandInView(store.getState());
+      await buying.catch(doNothing);
+      expect(store.getState().order.cart.addon).toEqual(chosen.data);
+      expect(errandInView(store.getState())).toBe(errand);
+    }
+    expect(backend.requests('createOrder')).toEqual([]);
   });
 
   test('goods lead to their shop', async () => {

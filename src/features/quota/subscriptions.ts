@@ -1,6 +1,7 @@
 import { underCover } from '@/api/underCover';
 import { showPopup, type TitledPopup } from '@/components';
 import type { RootState, Thunk } from '@/store/types';
+import { CALLED_OFF } from '@/utils/constants';
 import { NETFLIX, YOUTUBE_PREMIUM } from '@/utils/constants/orders';
 import { ownEntry } from '@/utils/values';
 import { getPlanRemaining } from './actions';
@@ -40,9 +41,11 @@ export const isSubscriptionBlocked =
 /** Tells a user who still has this subscription, and answers whether that is so. */
 export const refuseSubscription =
   (name: string): Thunk<boolean> =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     const popup = ownEntry(heldPopups, name);
-    if (!popup || !(await dispatch(isSubscriptionBlocked(name)))) return false;
-    dispatch(showPopup(popup));
-    return true;
+    const isRefused = popup !== undefined && (await dispatch(isSubscriptionBlocked(name)));
+    // Whoever has left meanwhile may have begun another order.
+    if (!visit.isHere()) throw CALLED_OFF;
+    if (isRefused) dispatch(showPopup(popup));
+    return isRefused;
   };
