@@ -132,6 +132,16 @@ test('goods that are sold out stop the payment, and leave with their shipping', 
   await expect(page.getByTestId('AddressCard')).toBeHidden();
 });
 
+test('sold-out goods that lost their courier leave no warning behind', async ({ app, page }) => {
+  await checkOut(app, [shirt, weekly], { variant: demoVariants.soldOutShirt });
+  await pay(app);
+  await expect(page.getByText('Cek Item')).toBeVisible();
+  for (const name of ['EditAddress', 'SaveAddress', 'BtnLeaveOutGoods']) await press(app, name);
+  await expect(total(app)).toHaveText('Rp 25.000');
+  await expect(page.getByText('Cek Item')).toBeHidden();
+  await expect(payButton(app)).toBeEnabled();
+});
+
 test('a changed order goes on without a voucher that has run out, and says so', async ({ app, backend, page }) => {
   await checkOut(app, [monthly, topping], { voucher: demoVouchers.fixed }, { isVoucherParam: true, isEdit: true });
   await expect(total(app)).toHaveText('Rp 60.000');

@@ -122,7 +122,10 @@ export function useEditing({ items, isSoldout, send, leave }: Options) {
       else setMode('edit');
     },
 
-    leaveOutGoods: () => save(edited.filter(item => groupTypeOf(item) !== GOODS)),
+    leaveOutGoods() {
+      dispatch(clearReserveStockData());
+      save(edited.filter(item => groupTypeOf(item) !== GOODS));
+    },
 
     add(type: string) {
       reportAdding(type);
