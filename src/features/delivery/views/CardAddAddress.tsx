@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Color, Icon, Image, METRICS, moderateScale, Panel, Pressable, sheet, Text } from '@/components';
 import type { ChosenCourier, DeliveryAddress } from '@/store/slices/order';
 import { isEmpty } from '@/utils/values';
-import { hasAddress, placeName } from '../address/records';
+import { hasAddress } from '../address/records';
 import { areaText } from '../form/savedAddress';
 import { CourierLogo, CourierWords } from './parts';
 
@@ -30,8 +30,8 @@ export function CardAddAddress({ data, dataCourier, isShowCourier, onPress, onPr
     );
   }
 
-  const street = placeName(data.address);
-  const lines = [data.address === street ? '' : data.address, areaText(data)].filter(Boolean);
+  const [street, ...rest] = (data.address ?? '').split(',').map(part => part.trim());
+  const lines = [rest.join(', '), areaText(data)].filter(Boolean);
 
   return (
     <Panel testID="AddressCard">
@@ -46,15 +46,15 @@ export function CardAddAddress({ data, dataCourier, isShowCourier, onPress, onPr
             <Text caption lg bold text="listTopping.button.edit" />
           </Pressable>
         </View>
+        {lines.map((line, place) => (
+          <Text key={place} translate={false} color={Color.grey75} numberOfLines={2}>
+            {line}
+          </Text>
+        ))}
         <Text translate={false}>{data.name}</Text>
         <Text translate={false} color={Color.grey75}>
           {data.phone || ''}
         </Text>
-        {lines.map(line => (
-          <Text key={line} translate={false} color={Color.grey75} numberOfLines={2}>
-            {line}
-          </Text>
-        ))}
         <PinBadge isPinned={!isEmpty(data.latlong)} />
       </View>
       {isShowCourier && (
