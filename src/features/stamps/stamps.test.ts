@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { Color } from '@/components';
 import { getProfile } from '@/features/account/actions';
@@ -5,12 +6,14 @@ import { setKstampMission } from '@/store/slices/kstamp';
 import { setFeatureStatus } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import { withVisit } from '@/store/visits';
+import { APP_CODE_GAME_PLAY } from '@/utils/constants';
 import { DAY } from '../../../sandbox/features/line/state';
 import { stampRulesOf, stampsOf } from '../../../sandbox/features/stamps/ledger';
 import { merchandiseOf } from '../../../sandbox/features/stamps/merchandise';
 import { ok, refuse } from '../../../sandbox/kit';
 import * as stamps from './actions';
 import { earnStamps } from './earnStamps';
+import { anyGame, leaveGames } from './games/visit';
 import { getMissionByCategory, getMissionComicRating, transformMissionFlag } from './missions';
 import { missionCardOf, shortfallOf, stockColor } from './rules';
 import { loadHistoryPage, startMission } from './steps';
@@ -122,6 +125,15 @@ describe('a member', () => {
   test('must ask again for a refused page of the history', async () => {
     backend.failOnce('getKstampHistory', { body: { status: 0 } });
     await expect(dispatch(loadHistoryPage(2))).rejects.toThrow();
+  });
+
+  test('earns for the next game after a visit whose answer was lost', async () => {
+    const earned = () => state().game.list.filter(game => game.isHasSubmitMission[APP_CODE_GAME_PLAY]).length;
+    backend.failOnce('submitMission', { cutOff: 'after' });
+    for (const games of [1, 2]) {
+      await dispatch(leaveGames(anyGame));
+      await waitFor(() => expect(earned()).toBe(games));
+    }
   });
 
   test('is told when the games have no address', async () => {

@@ -1,4 +1,4 @@
-import { aside, logFailure } from '@/components';
+import { aside, logFailure, sideBySide } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { MiniGameItem } from '@/store/slices/game';
 import type { Thunk } from '@/store/types';
@@ -33,7 +33,8 @@ const earnGame =
     const due = games?.find(entry => isDue(entry) && isPlayed(entry));
     const hasEarned =
       due && (await dispatch(earnStamps({ appCode: APP_CODE_GAME_PLAY, contentId: due.id, isDue: true, onRedeem })));
-    return hasEarned ? dispatch(getListMiniGames()) : dispatch(loadStamps(false));
+    // A refused or lost mission may have paid already: the next visit to the portal would ask for that game again.
+    return dispatch(sideBySide([due !== undefined && getListMiniGames(), !hasEarned && loadStamps(false)]));
   };
 
 /** Ends at once, so that the next tap need not wait for the mission. */
