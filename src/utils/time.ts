@@ -85,12 +85,20 @@ export function formatDay(time: Time, format: string, language: string, pattern?
   return dayjs(jakartaClock(parsed.valueOf()).toISOString().slice(0, 10)).locale(language).format(format);
 }
 
+const isBareDay = (time: Time) => typeof time === 'string' && !time.includes(':');
+
+/** When something ends. A last day that is written without a clock counts as a whole. */
+export function parseEnd(time: Time) {
+  const parsed = parseTime(time);
+  return isBareDay(time) ? parsed.add(24, 'hour') : parsed;
+}
+
 /**
  * In the device's zone; the empty text for an unreadable time. A bare date keeps its day in every zone, so hand over
  * the text and its pattern rather than what `parseTime` made of them.
  */
 export function formatTime(time: Time, format: string, language: string, pattern?: TimePattern) {
-  if (typeof time === 'string' && !time.includes(':')) return formatDay(time, format, language, pattern);
+  if (isBareDay(time)) return formatDay(time, format, language, pattern);
   const parsed = parseTime(time, pattern);
   return parsed.isValid() ? parsed.locale(language).format(format) : '';
 }

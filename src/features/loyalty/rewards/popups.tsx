@@ -1,8 +1,11 @@
+import { mayHaveArrived } from '@/api/failures';
 import { showPopup, type TitledPopup } from '@/components';
+import type { Language } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RewardItem } from '@/store/rewardRecords';
 import { unescaped } from '@/utils/links';
 import { setRewardPromoAfterVodazo } from '@/utils/storage';
+import { formatTime, parseEnd } from '@/utils/time';
 import { handleAsync } from '@/utils/values';
 import { WarningBox } from './WarningBox';
 
@@ -23,6 +26,22 @@ export const showPopupBuyPackages = (reward: RewardItem) =>
       AppRouteNavigate('TOPUPPAGE', { screen: 'VODAZOPACKAGE' });
     },
   });
+
+/** Why it was refused, if it has expired. Before the refusal this counts for nothing: the phone's clock may be wrong. */
+export function expiredPopup(
+  expiry: string | null | undefined,
+  failure: unknown,
+  language: Language,
+): TitledPopup | undefined {
+  const hasEnded = parseEnd(expiry).valueOf() <= Date.now();
+  if (!expiry || !hasEnded || mayHaveArrived(failure)) return undefined;
+  const format = expiry.includes(':') ? 'D MMMM YYYY, HH:mm' : 'D MMMM YYYY';
+  return {
+    title: 'myReward.title.rewardExpired',
+    desc: 'reward.voucher.expired',
+    descParams: { expiredDate: formatTime(expiry, format, language) },
+  };
+}
 
 export const showPopupRewardNotFound = (onExit: Answer) =>
   show({

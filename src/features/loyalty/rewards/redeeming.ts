@@ -2,7 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { isRecord, isSuccess } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
 import { underCover } from '@/api/underCover';
-import { aside, briefly, logFailure, once } from '@/components';
+import { aside, briefly, logFailure, once, showPopup } from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RewardItem } from '@/store/rewardRecords';
 import type { Bilingual } from '@/store/shapes';
@@ -13,7 +13,7 @@ import { handleAsync } from '@/utils/values';
 import { getRewardDetail, getRewardList, loadBalance, redeemReward, type RedeemAnswer } from '../actions';
 import { knownCoins } from '../coins';
 import { fetchNewestMovements, hasMoved } from '../history/movements';
-import { showPopupBuyPackages } from './popups';
+import { expiredPopup, showPopupBuyPackages } from './popups';
 import { forgetRewardPromo } from './promo';
 import { rewardEventParams } from './reports';
 import { getValueButton, lacksPackage } from './rules';
@@ -95,6 +95,11 @@ export const redeemOrTellWhy =
     const [, failure] = await handleAsync(dispatch(checkValidationRedeem(reward)));
     if (!failure) return undefined;
     const now = mayHaveArrived(failure) ? undefined : await dispatch(lookAgain(reward));
-    if (!now || !getValueButton(now, knownCoins(getState()))) throw failure;
-    return { ...reward, isAvailable: now.isAvailable, isBought: now.isBought };
+    if (now && getValueButton(now, knownCoins(getState()))) {
+      return { ...reward, isAvailable: now.isAvailable, isBought: now.isBought };
+    }
+    const expired = expiredPopup(reward.expiredDate, failure, getState().profile.languagePreference);
+    if (!expired) throw failure;
+    dispatch(showPopup({ ...expired, cause: 'redeeming a reward', failure }));
+    return undefined;
   };

@@ -8,10 +8,10 @@ import { store } from '@/store/store';
 import { Permission } from '@/utils/permissions';
 import { getRewardPromoAfterVodazo, setRewardPromoAfterVodazo } from '@/utils/storage';
 import type { Failure } from '../../../../sandbox/core/failures';
-import { lineOf } from '../../../../sandbox/features/line/state';
+import { DAY, lineOf } from '../../../../sandbox/features/line/state';
 import { earnCoins, loyaltyOf } from '../../../../sandbox/features/loyalty/members';
 import { demoRewards, rewards } from '../../../../sandbox/features/loyalty/rewards';
-import { ok, type Account } from '../../../../sandbox/kit';
+import { ok, serverTime, type Account } from '../../../../sandbox/kit';
 import { getRewardDetail } from '../actions';
 import { findReward } from './finding';
 import { categoryPage, voucherPage } from './pages';
@@ -123,6 +123,17 @@ test.each<[string, () => unknown, 'resolves' | 'rejects']>([
   spoil();
   await expect(dispatch(redeemOrTellWhy(data)))[ending].toMatchObject(ending === 'resolves' ? data : { status: 0 });
   expect(getState().loyalty.profile?.kcoin).toBe(loyaltyOf(account).kcoin);
+});
+
+test.each([
+  ['after its last day', -1, 'myReward.title.rewardExpired'],
+  ['on its last day', 0, 'popup.title.default'],
+])('a reward that is refused %s', async (_, days, title) => {
+  const { data } = await dispatch(getRewardDetail({ package_id: demoRewards.data }));
+  const expiredDate = serverTime(Date.now() + days * DAY).slice(0, 10);
+  backend.failOnce('redeemReward', { body: { status: 0 } });
+  await dispatch(redeemOrTellWhy({ ...data, expiredDate })).catch(() => {});
+  expect(getState().popup.title).toBe(title);
 });
 
 test('without a package a special reward is left to the server only while the quota is unknown or older than a payment', async () => {

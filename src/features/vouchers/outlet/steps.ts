@@ -1,6 +1,7 @@
 import { underCover } from '@/api/underCover';
 import { aside, briefly, showPopup, UNSETTLED, type TitledPopup } from '@/components';
 import { getRewardDetail, getRewardList } from '@/features/loyalty/actions';
+import { expiredPopup } from '@/features/loyalty/rewards/popups';
 import { showSystemAlert } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RewardItem } from '@/store/rewardRecords';
@@ -14,7 +15,7 @@ import {
 import type { Thunk } from '@/store/types';
 import { redeemRewardAdsora } from '../actions';
 import { loadVoucherPage, rewardError } from '../redeem/steps';
-import { expiredPopup, fetchVoucher, showUsed, usingUp } from '../redeem/usingUp';
+import { fetchVoucher, showUsed, usingUp } from '../redeem/usingUp';
 
 export const loadOutletReward =
   (package_id?: string | number): Thunk<RewardItem | undefined> =>
@@ -59,7 +60,7 @@ const handIn =
       if (failure === UNSETTLED) return;
       const held = await dispatch(underCover(briefly(fetchVoucher(selected))));
       if (held?.redeem_at) return void (await dispatch(showUsed(held)));
-      const expired = expiredPopup(selected, failure, getState().profile.languagePreference);
+      const expired = expiredPopup(selected.expired_at, failure, getState().profile.languagePreference);
       dispatch(showPopup({ ...(expired ?? refused), cause: 'voucher at an outlet', failure }));
     }
   };

@@ -12,6 +12,7 @@ import {
   type PopupFor,
   type TitledPopup,
 } from '@/components';
+import { expiredPopup } from '@/features/loyalty/rewards/popups';
 import { fetchOrderDetail } from '@/features/orders/actions';
 import { isSamePackage } from '@/features/orders/rewardOrder';
 import { isPaidByPhone } from '@/features/payment/channels';
@@ -36,7 +37,7 @@ import { getOrderPaymentType, getStatusPendingPayment } from '@/utils/orderStatu
 import { readStringParams } from '@/utils/texts';
 import { handleAsync } from '@/utils/values';
 import { getDetailRewardVoucher, getUnusedRewardVoucher, getUsedRewardVoucher } from '../actions';
-import { expiredPopup, isBeingPaid, showUsed, usingUp } from './usingUp';
+import { isBeingPaid, showUsed, usingUp } from './usingUp';
 
 const PER_PAGE = 10;
 const EVERY_VOUCHER = 999;
@@ -183,7 +184,7 @@ export const redeemSelectedVoucher = (): Thunk => async (dispatch, getState) => 
   const { selected } = voucher;
   if (!selected) return;
   const tell: PopupFor = failure => {
-    const popup = expiredPopup(selected, failure, profile.languagePreference);
+    const popup = expiredPopup(selected.expired_at, failure, profile.languagePreference);
     return popup ? showPopup(popup) : showFailure('redeeming a bonus', failure);
   };
   await dispatch(showingFailure(tell, redeem(selected)));

@@ -1,12 +1,11 @@
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
-import { mayHaveArrived } from '@/api/failures';
 import type { ApiResponseBody } from '@/api/types';
-import { once, showPopup, type TitledPopup } from '@/components';
+import { once, showPopup } from '@/components';
 import type { Language } from '@/languages/types';
 import { setSelectedVoucher, type RewardVoucher } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
-import { formatTime, parseTime } from '@/utils/time';
+import { formatTime } from '@/utils/time';
 
 /** As the server holds it now. Stores nothing, since the pages show the selected one. */
 export const fetchVoucher =
@@ -24,25 +23,8 @@ export const isBeingPaid = ({ is_pending_redeem, price }: RewardVoucher) => !!is
 
 const isTaken = (voucher?: RewardVoucher) => Boolean(voucher?.redeem_at || voucher?.is_pending_redeem);
 
-const WITH_TIME = 'D MMMM YYYY, HH:mm';
-
-export const timeOfUse = ({ redeem_at }: RewardVoucher, language: Language, format = WITH_TIME) =>
+export const timeOfUse = ({ redeem_at }: RewardVoucher, language: Language, format = 'D MMMM YYYY, HH:mm') =>
   formatTime(redeem_at, format, language) || '-';
-
-/** Why a voucher was refused that has expired. Before the refusal this counts for nothing: the phone's clock may be wrong. */
-export function expiredPopup(
-  { expired_at }: RewardVoucher,
-  failure: unknown,
-  language: Language,
-): TitledPopup | undefined {
-  const isExpired = parseTime(expired_at).valueOf() <= Date.now();
-  if (!isExpired || mayHaveArrived(failure)) return undefined;
-  return {
-    title: 'myReward.title.rewardExpired',
-    desc: 'reward.voucher.expired',
-    descParams: { expiredDate: formatTime(expired_at, WITH_TIME, language) },
-  };
-}
 
 /** For a page that still offers it. */
 export const showUsed =
