@@ -250,6 +250,11 @@ describe('a legacy line', () => {
     await pressPopup();
     await pass(MINUTES_5);
     expect([type(), reRegister.mock.calls.length]).toEqual([LEGACY, 1]);
+
+    lineIs('activated');
+    wait.setFocus(true);
+    expect(await store.dispatch(wait.findNews())).toBe(true);
+    expect(shownPopup()).toBeUndefined();
   });
 
   it('forgets the user whose session is over', async () => {

@@ -9,6 +9,7 @@ import { leaveAccount } from '@/features/auth/signOut';
 import { transformTicketItem, type ServerTicket } from '@/features/tickets/records';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { clearTemporaryIdentity, INSIGHT, setInsightType, type InsightType } from '@/store/slices/insight';
+import { clearPopUp } from '@/store/slices/popup';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
 import { setTicketDetail } from '@/store/slices/ticket';
 import { store } from '@/store/store';
@@ -287,7 +288,10 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
       const profile = await dispatch(getProfile());
       if (run) return false;
       accountStatus = profile.accountStatus;
-      return known === undefined ? profile.isActivated : accountStatus !== known;
+      const isNews = known === undefined ? profile.isActivated : accountStatus !== known;
+      // The refusal that this return has brought back is out of date.
+      if (isNews && status.endedWith) dispatch(clearPopUp());
+      return isNews;
     },
 
     setFocus(isFocused: boolean) {
