@@ -227,7 +227,9 @@ test('a pickup code that comes late is reloaded', async ({ app, page, backend })
   const { shipping } = await selectHeldOrder(app, backend, { kind: 'join', state: 'paid', by: 'indomaret' });
   Object.assign(shipping ?? {}, { pin: null });
   await app.go('PAYMENTCONFIRMATION');
-  await page.getByTestId('CloseSurvey').click();
+  await page.getByTestId('SurveySheet').waitFor();
+  await app.pressBack();
+  await expect(page.getByTestId('SurveySheet')).toBeHidden();
   await expect(page.getByTestId('PickupCode')).toHaveText('-');
   Object.assign(shipping ?? {}, { pin: '4829' });
   backend.failOnce('getOrderDetail', { cutOff: 'before' });

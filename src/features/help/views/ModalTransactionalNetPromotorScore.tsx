@@ -37,17 +37,24 @@ function blockOf({ type }: Question, questions: Question[], answers: Answers) {
 export function ModalTransactionalNetPromotorScore(props: Props) {
   const { data = [], lang = 'id', visible = false, answers = {}, isDisable = false } = props;
   const onAnswer = (...given: GivenAnswer) => props.onPressAnswersNPS?.(...given);
+  const close = () => props.onPressClose?.(true);
   if (data.length === 0) return null;
 
   return (
-    <Overlay visible={visible} placement="bottom" animation="fade" backdropColor={Color.darkTransparent50}>
+    <Overlay
+      visible={visible}
+      placement="bottom"
+      animation="fade"
+      backdropColor={Color.darkTransparent50}
+      onRequestClose={close}
+    >
       <BottomSheet testID="SurveySheet" style={styles.sheet}>
         <Icon
           objectId="CloseSurvey"
           name="kv-close"
           size={FONTS.size.L}
           color={Color.grey100}
-          onPress={() => props.onPressClose?.(true)}
+          onPress={close}
           style={styles.close}
         />
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.questions}>
