@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Color, FONTS, moderateScale, sheet, Theme } from '@/components/theme';
 import { Icon } from './Icon';
-import { useSpokenByRow } from './markState';
+import { useSpokenByRow } from './spokenName';
 
 interface Props {
   isChecked?: boolean;

@@ -2,8 +2,7 @@ import { useState, type Ref } from 'react';
 import { Pressable as NativePressable, type PressableProps as NativePressableProps, type View } from 'react-native';
 import type { TextKey } from '@/languages/types';
 import { useTouchArea } from '@/libraries/touchArea';
-import { MarkStateContext } from './markState';
-import { useSpokenName } from './spokenName';
+import { MarkStateContext, useSpokenName } from './spokenName';
 
 export type PressableProps = NativePressableProps & {
   name?: string;

@@ -3,7 +3,7 @@ import { FONTS, moderateScale, sheet, Theme } from '@/components/theme';
 import type { Edge } from './EdgeShadows';
 import { Icon } from './Icon';
 import { InnerShadow } from './InnerShadow';
-import { useSpokenByRow } from './markState';
+import { useSpokenByRow } from './spokenName';
 
 interface Props extends Partial<Record<Edge, boolean>> {
   isSelected?: boolean;
