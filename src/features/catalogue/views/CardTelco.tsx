@@ -104,6 +104,7 @@ export function CardTelco({ data = {}, variant = PREDEFINED_PACKAGE, ...others }
   const hasVisual = !isCompact && !isSummary && !!data.img;
   const hasPlus = !isDetail && variant === PREDEFINED_PACKAGE;
   const gap = isLast ? gutter.m : gutter.xs;
+  const hasDetail = !isDetail && !others.isHideSeeDetail;
   const inList = isCompact ? [styles.compact, { marginRight: gap }] : { marginBottom: gap };
 
   return (
@@ -111,6 +112,7 @@ export function CardTelco({ data = {}, variant = PREDEFINED_PACKAGE, ...others }
       isPatterned
       name={nameOf(props)}
       onPress={others.onPress}
+      inner={hasDetail ? { spoken: 'button.seeDetail', onPress: () => others.onPressDetail?.() } : undefined}
       isSelected={variant === PREDEFINED_PACKAGE ? others.isSelected : undefined}
       radius={isDetail ? 0 : gutter.xs}
       style={isDetail ? styles.flat : inList}

@@ -11,6 +11,8 @@ type Props = {
   spoken?: TextKey;
   /** Without it the card is no touch area. */
   onPress?: () => unknown;
+  /** A link within the card. An iPhone reads the card as one, and reaches the link only as an action of the card. */
+  inner?: { spoken: TextKey; onPress: () => unknown };
   disabled?: boolean;
   isSelected?: boolean;
   /** Lays the packages' pattern over the colour. */
@@ -25,8 +27,9 @@ type Props = {
 
 /** The ground of every product card. It is two views because iOS casts no shadow from one that clips. */
 export function Card(props: Props) {
-  const { name, onPress, disabled, isSelected, isPatterned, color = Color.white, radius = CARD_RADIUS } = props;
+  const { name, onPress, inner, disabled, isSelected, isPatterned, color = Color.white, radius = CARD_RADIUS } = props;
   const label = useSpokenName(name);
+  const innerLabel = useSpokenName(undefined, inner?.spoken);
   const corners = { borderRadius: radius };
   const frame = [METRICS.shadow, corners, { backgroundColor: color }, props.style];
   const content = (
@@ -53,6 +56,8 @@ export function Card(props: Props) {
       onPress={() => onPress()}
       disabled={disabled}
       aria-selected={isSelected}
+      accessibilityActions={innerLabel ? [{ name: innerLabel }] : undefined}
+      onAccessibilityAction={() => inner?.onPress()}
       hitSlop={0}
       style={({ pressed }) => [frame, pressed && pressedCard]}
     >
