@@ -190,6 +190,17 @@ describe('making the order anew', () => {
     expect(held().cart).toMatchObject(cart);
   });
 
+  test('a save that is refused late leaves alone what has been chosen in the shop since', async () => {
+    const { backend, items } = await ordered({ bundle: { [weekly]: true }, credits: { 25000: true } });
+    const chosen = { data: { [monthly]: true }, price: 55_000 };
+    backend.failOnce('createOrder', { delay: 300, body: { status: 0 } });
+    const saving = dispatch(saveOrder(items.slice(0, 1)));
+    await waitFor(() => expect(backend.requests('createOrder')).toHaveLength(2));
+    dispatch(setOrderBundleToCart(chosen));
+    await saving;
+    expect(held().cart.bundle).toEqual(chosen.data);
+  });
+
   test('a save that ends after a logout leaves nothing to the next user', async () => {
     const { backend, items } = await ordered(shipped);
     const release = backend.hold('createOrder');

@@ -103,12 +103,16 @@ export const saveOrder =
       await dispatch(submitCartToDraft());
       if (!isOfCart(before)) dispatch(putPlansInCart(before.order.cart));
       if (!isAboutGoods(before)) dispatch(clearOrderDraftNonTelco());
+      const sent = getState().order.cart;
       try {
         await dispatch(placeChanged(placeOrder('renew')));
       } catch (failure) {
         if (hasSessionEnded()) throw failure;
-        dispatch(putPlansInCart(before.order.cart));
-        if (isAboutGoods(before)) dispatch(putGoods(before.order.cart));
+        // Whoever has gone back to the shop meanwhile may have chosen something else.
+        if (getState().order.cart === sent) {
+          dispatch(putPlansInCart(before.order.cart));
+          if (isAboutGoods(before)) dispatch(putGoods(before.order.cart));
+        }
         dispatch(setOrder(before.order.draft));
         dispatch(setSelectedVoucherPaymentDraft(before.voucher.selectedVoucherPaymentDraft));
         throw failure;
