@@ -2,6 +2,7 @@ import path from 'node:path';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import { expect, test, type App } from './support';
+import { logInByCode } from './support/codes';
 import { pickArea } from './support/joining';
 import { answerPopup } from './support/presses';
 
@@ -177,12 +178,23 @@ test('a social account is linked, unless somebody else has it', async ({ app, pa
   expect(account.email).not.toBe('');
 });
 
-test('a linking whose lost answer held the new session token leads to the login', async ({ app, page, backend }) => {
+test('a linking that costs the session leads to the login', async ({ app, page, backend }) => {
   backend.accounts.get(demoNumbers.active).email = '';
+  const link = async () => {
+    await app.go('EDITPROFILE');
+    await page.getByTestId('socialBinding').getByRole('button', { name: 'Google' }).click();
+  };
   await app.signIn();
-  await app.go('EDITPROFILE');
   backend.failOnce('getSocialAccountBinding', { cutOff: 'after' });
-  await page.getByTestId('socialBinding').getByRole('button', { name: 'Google' }).click();
+  await link();
+  await answerPopup(page, 'Masuk lagi dulu', 'Oke');
+  await app.expectStack('ONBOARDING', 'AUTHMENU');
+
+  await logInByCode(page, backend, demoNumbers.active);
+  await app.expectStack('DASHBOARD');
+  backend.failOnce('getSocialAccountBinding', { body: { status: 0, code: '401', message: 'please relog' } });
+  await link();
+  await answerPopup(page, /email/i, 'Oke');
   await answerPopup(page, 'Masuk lagi dulu', 'Oke');
   await app.expectStack('ONBOARDING', 'AUTHMENU');
 });

@@ -4,11 +4,11 @@ import { underCover } from '@/api/underCover';
 import { briefly, showFailure, showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
 import { getProfile } from '@/features/account/actions';
+import { endSession } from '@/features/account/session';
 import { getSocialAccountBinding, submitSocialAccountBinding } from '@/features/auth/bindingActions';
 import { isDeclined } from '@/features/auth/callback';
 import { isStillLoggedIn } from '@/features/auth/lostToken';
 import { openProviderPage } from '@/features/auth/providerPage';
-import { leaveAccount } from '@/features/auth/signOut';
 import { setProvider } from '@/store/slices/auth';
 import type { Thunk } from '@/store/types';
 
@@ -30,7 +30,7 @@ const explain =
       showPopup({
         title: 'socialMediaBinding.popup.errorEmail.title',
         desc: 'socialMediaBinding.popup.errorEmail.desc',
-        onPressLeft: mustLogIn ? () => dispatch(leaveAccount()) : undefined,
+        onPressLeft: mustLogIn ? endSession : undefined,
       }),
     );
     return false;
