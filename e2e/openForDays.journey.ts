@@ -3,9 +3,10 @@ import { lineOf } from '../sandbox/features/line/state';
 import { loyaltyOf } from '../sandbox/features/loyalty/members';
 import { holdOrder } from '../sandbox/features/orders/held';
 import { expect, test } from './support';
-import { scheduleFlashSale } from './support/catalogue';
+import { demoProducts, scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
 import { selectHeldOrder } from './support/orders';
+import { basketTotal, packageCard } from './support/shop';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -40,6 +41,16 @@ test('after a day in the pocket the home page, the shop and the stamps know what
   await app.pressBack();
   await app.pressBack();
   expect(backend.requests('getPlanRemaining')).toHaveLength(2);
+
+  const [sale] = (await app.state()).flashsale.banner;
+  await app.go('TOPUPPAGE');
+  await packageCard(page, demoProducts.weekly).click();
+  scheduleFlashSale(backend.world, { opensIn: (DAY - HOUR) * 1000 });
+  await skipSeconds(page, backend, DAY);
+  await app.leaveAndReturn();
+  await expect.poll(async () => (await app.state()).flashsale.banner[0]?.startFSTime).not.toBe(sale.startFSTime);
+  await expect(basketTotal(page)).toHaveText(/25\.000/);
+  await app.pressBack();
 
   await app.go('KSTAMP');
   await expect(stamps).toHaveText('1.250');

@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { useErrand, useLoad, useScreenCalls } from '@/components';
+import { useErrand, useLoad, useReturnTime, useScreenCalls } from '@/components';
 import { fetchRenewSale, getReminderFlashSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { clearEndedOffers, useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
@@ -43,10 +43,10 @@ const startBasket =
   };
 
 const loadSale =
-  (opening: Opening): Thunk =>
+  (opening: Opening, isKnown: boolean): Thunk =>
   async (dispatch, getState) => {
     if (!isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) return;
-    if (opening.isFlashSale) await handleAsync(dispatch(fetchRenewSale()));
+    if (!isKnown) await handleAsync(dispatch(fetchRenewSale()));
     const { flashsale, profile } = getState();
     if (isFresh(opening) && flashsale.banner.length > 0) {
       void handleAsync(dispatch(getReminderFlashSale({ body: { msisdn: profile.phone } })));
@@ -65,13 +65,15 @@ export function useOpening(opening: Opening) {
     const action = dynatrace.userOpenTopupPage();
     insider.onLoadVodazoPage();
     void dispatch(startBasket(opening));
-    if (isFresh(opening)) dispatch(startLocationOffers(opening.firstTab)).catch(doNothing);
     return () => void action?.leaveAction();
   });
   useLayoutEffect(() => start(), []);
+  useLoad(startLocationOffers(opening.firstTab), { enabled: isFresh(opening) });
   useLocationGrant(() => dispatch(startLocationOffers()));
 
-  const sale = useLoad(loadSale(opening));
+  // The home page knows it when the shop opens, but learns of no other while the shop lies over it.
+  const isKnown = useReturnTime() === 0 && !opening.isFlashSale;
+  const sale = useLoad(loadSale(opening, isKnown));
   useFlashSaleCountdown({
     refetch: () => ask(fetchRenewSale(), { onFail: doNothing }),
     onEnd: () => dispatch(clearDataFlashSale()),
