@@ -58,6 +58,10 @@ test('after a day in the pocket the home page, the shop and the stamps know what
   await skipSeconds(page, backend, DAY);
   await app.leaveAndReturn();
   await expect(stamps).toHaveText('1.300');
+
+  account.account_status = 'unsubscribed';
+  await app.pressBack();
+  await app.expectStack('DASHBOARDIJOIN');
 });
 
 test('a link that wakes the app after a day keeps its cover and the order in hand while the home page loads', async ({

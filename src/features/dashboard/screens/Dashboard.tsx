@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { insider } from '@/analytics/insider';
-import { StaysOpen, useFocus, useLoad, useReturnTime, useScreenCalls, useUpToDate } from '@/components';
+import { StaysOpen, useFocus, useHasFocus, useLoad, useReturnTime, useScreenCalls, useUpToDate } from '@/components';
 import { ModalUpdateNikNokk } from '@/features/activation/views/ModalUpdateNikNokk';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
@@ -13,6 +13,7 @@ import { getPlanRemaining } from '@/features/quota/actions';
 import { useQuota } from '@/features/quota/useQuota';
 import { useSwitch } from '@/features/settings/switches';
 import { exitApp } from '@/libraries';
+import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
@@ -68,6 +69,16 @@ function IdentityUpdate() {
   return <ModalUpdateNikNokk visible={visible} name={name} onPress={openForm} onBackPress={exitApp} />;
 }
 
+/** Whose line has lapsed meanwhile goes where a start would lead, but is not torn from a popup or a step under the cover. */
+function useLapse(isReady: boolean) {
+  const hasLapsed = useAppSelector(({ profile }) => Boolean(profile.bearerToken) && !profile.isActivated);
+  const isFree = useAppSelector(({ popup, modal }) => !popup.isShow && !modal.isShow);
+  const isDue = useHasFocus() && isReady && hasLapsed && isFree;
+  useEffect(() => {
+    if (isDue) AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN' }] });
+  }, [isDue]);
+}
+
 export function Dashboard(props: ScreenProps<'DASHBOARD'>) {
   return (
     <StaysOpen>
@@ -101,6 +112,7 @@ function Home({ navigation, route }: ScreenProps<'DASHBOARD'>) {
     isStarting ? initDashboardHandler({ accountExpired, isInView: navigation.isFocused }) : renewDashboard(),
   );
   const isReady = start.data === true || start.hasFailed;
+  useLapse(isReady);
   const sale = useLoad(loadSale(), { enabled: isReady && hasSale, key: language });
   const end = useLoad(postInitDashboardHandler(navigation.isFocused), { enabled: isReady });
   useLoad(offerMissedRewardPromo(), { enabled: useAppSelector(hasBoughtPackage), reloadOnFocus: true });

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { logFailure, sideBySide } from '@/components';
-import { getProfileGuest } from '@/features/account/actions';
+import { getProfile, getProfileGuest } from '@/features/account/actions';
 import { validateNetworkMonitoring } from '@/features/account/networkMonitoring';
 import { activatedInsightType } from '@/features/activation/insight/rule';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
@@ -102,7 +102,8 @@ export const initDashboardHandler =
  * the page in front are theirs.
  */
 export const renewDashboard = (): Thunk<boolean> => async dispatch => {
-  await dispatch(sideBySide([checkSimRequest(), loadSetting('entryPoints'), loadSetting('pages')]));
+  const settings = sideBySide([checkSimRequest(), loadSetting('entryPoints'), loadSetting('pages')]);
+  await Promise.all([dispatch(getProfile()), dispatch(settings)]);
   return true;
 };
 
