@@ -100,7 +100,7 @@ test('from the checkout: one voucher needs more, one is refused, a typed one is 
   await shown(app, 'UseVoucher').click();
   await app.expectStack('DASHBOARD', 'VODAZOCHECKOUT');
   await expect(shown(app, 'BtnVoucher')).toContainText('Promo Gajian');
-  await expect(shown(app, 'CheckoutSummary')).toContainText(/-Rp\s2\.500.*Rp\s47\.500/);
+  await expect(shown(app, 'CheckoutSummary')).toContainText(/-Rp\s7\.500.*Rp\s47\.500/);
 });
 
 test('a voucher that ran out at OVO is marked and replaced, and OVO takes the new amount', async ({
