@@ -115,7 +115,14 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
       modalUpdatePackage={own.open}
       navigateToFlashSalePage={navigateToFlashSalePage}
     >
-      {invitation && <ReferralNotes content={invitation} isGreeting={isGreeting} onClose={() => setGreeting(false)} />}
+      {invitation && (
+        <ReferralNotes
+          content={invitation}
+          // It may come late, and would lie over the sheet.
+          isGreeting={isGreeting && !own.isOpen}
+          onClose={() => setGreeting(false)}
+        />
+      )}
       <CreatePackage {...own.sheet} onSelect={onSelectBYOP} onCloseModal={own.close} />
     </ViewChoosePackages>
   );

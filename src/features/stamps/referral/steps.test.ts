@@ -92,7 +92,7 @@ it.each([
   expect(order.draft.price?.bonus).toBeUndefined();
 });
 
-it('the late answer about an invitation takes no promise from the next one', async () => {
+it('the late answer about an invitation takes nothing from the next one, which the phone keeps unclaimed too', async () => {
   const release = backend.hold('referralCheckCode');
   store.dispatch(setReferralCode('SARI851'));
   const late = store.dispatch(takeUpInvitation());
@@ -101,7 +101,7 @@ it('the late answer about an invitation takes no promise from the next one', asy
   await store.dispatch(takeUpInvitation());
   release();
   await late;
-  expect(selectAcceptedReferral(state())?.code).toBe('BIMA851');
+  expect(selectAcceptedReferral(state())).toMatchObject({ code: 'BIMA851', claimedCode: 'BIMA851' });
 });
 
 it('a code is not checked again once it was accepted, or while an order carries it', async () => {

@@ -10,7 +10,7 @@ import {
 } from '@/features/loyalty/referralActions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
 import { setProfile } from '@/store/slices/profile';
-import { clearReferralCode, dropReferralCode, setReferral, setReferralCode } from '@/store/slices/referral';
+import { clearReferralCode, dropReferralCode, setReferral } from '@/store/slices/referral';
 import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
@@ -116,7 +116,8 @@ export const takeUpInvitation = (): Thunk => async (dispatch, getState) => {
   const { referral } = getState();
   const code = referral.code || referral.claimedCode;
   if (!code) return;
-  if (!referral.code) dispatch(setReferralCode(code));
+  // The page promises the bonus also to whoever has left the invitation without claiming it.
+  dispatch(setReferral({ code, claimedCode: code }));
   if (selectAcceptedReferral(getState())) return;
 
   await dispatch(checkCode(code, { leavesDraft: true })).catch(doNothing);
