@@ -1,6 +1,7 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { appSettingsOf } from '../../sandbox/features/appSettings';
 import type { HeldOrder } from '../../sandbox/features/orders/held';
+import { ordersOf } from '../../sandbox/features/orders/state';
 import { selectHeldOrder } from '../support/orders';
 import type { AppPlace, Fixtures, Places } from '../support/places';
 
@@ -49,7 +50,18 @@ export const places: Places = {
   indomaretPickup: joined('PickUpIndomaret', 'indomaret'),
   alfamartPickup: joined('PickUpAlfamart', 'alfamart'),
   failed: result('PaymentFailed', { state: 'failed', method: 'ovo' }),
-  jeniusOver: result('PaymentFailed', { state: 'failed', method: 'jenius' }),
+  jeniusOver: {
+    ...onPage(
+      result('PaymentFailed', { state: 'pending', method: 'jenius' }),
+      ({ page }) => page.getByTestId('PaymentPendingJenius').waitFor(),
+      async ({ app, backend }) => {
+        await app.call('appState.set', 'background');
+        for (const order of ordersOf(backend.accounts.get(demoNumbers.active))) order.expiresAt = 0;
+        await app.call('appState.set', 'active');
+      },
+    ),
+    silence: 'the payment stays on show, and is asked about again',
+  },
   otpInvitation: result('ModalFirstTimeOTP', { state: 'paid', method: 'pulsa' }),
   changeMethod: onPage(
     result('ModalChangePaymentMethod', { kind: 'join', state: 'pending' }),

@@ -296,6 +296,17 @@ describe('the end of the time', () => {
     expect(submitOrder).toHaveBeenCalledTimes(1);
   });
 
+  test.each([
+    ['while the user was in its app', pending],
+    ['before the page opened', failed],
+  ])('does not say that the time is over for a payment that Jenius has declined %s', async (_, order) => {
+    await open({ ...order, payment_type: 'jenius' }, 300);
+    server.order = { ...failed, payment_type: 'jenius' };
+    page.foreground();
+    await pass(0);
+    expect(view).toMatchObject({ order: failed, isJeniusOver: false });
+  });
+
   test('ends Jenius where the server says so, until money arrives after all', async () => {
     await open({ ...pending, payment_type: 'jenius' }, 35);
     await pass(48);

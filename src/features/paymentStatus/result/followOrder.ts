@@ -52,7 +52,7 @@ export type ResultView = FollowUpView & {
   /** Only what this page has fetched or was opened with: the store may still hold an older order. */
   order: OrderDetail | null;
   isLoading: boolean;
-  /** A Jenius order has no time left, or never had any on this page. */
+  /** The time of a Jenius order has run out on this page. */
   isJeniusOver: boolean;
 };
 
@@ -71,7 +71,8 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   let isClosed = false;
   let hasOpened = false;
   let hasLeft = false;
-  let timer = 0;
+  /** Only a count that has ended on this page says that the time is over: the payment may also have been declined. */
+  let timer = Infinity;
   let interval: ReturnType<typeof setInterval> | undefined;
   let timeout: ReturnType<typeof setTimeout> | undefined;
   let lastAsked = 0;
@@ -258,7 +259,6 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     foreground() {
       if (isClosed) return;
       clearTimer();
-      timer = 0;
       void requestOrderDetail(true);
     },
 
