@@ -401,7 +401,7 @@ test('a gift whose price has changed is ordered at the new one', async ({ app, p
   const { bundleData } = (await app.state()).products;
   await app.dispatch('setBundleData', { 103: { ...bundleData[103], price: 20_000 } });
   await giveWeekly(app);
-  await answerPopup(page, 'belum bisa diproses', 'Oke');
+  await answerPopup(page, 'Rp 25.000', 'Oke');
   await giveWeekly(app);
   await app.expectPage('PAYMENTGIFT');
   await expect(page.getByTestId('FooterTotal').filter({ visible: true })).toHaveText('Rp 25.000');

@@ -1,9 +1,12 @@
 import type { RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { aside, once } from '@/components';
+import { aside, briefly, once } from '@/components';
+import { getGiftPackages } from '@/features/catalogue/packageActions';
+import { getGiftAddOns } from '@/features/catalogue/toppingActions';
 import type { CreatedOrder } from '@/features/orders/actions';
 import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { mindingPrices, tellPrice } from '@/features/orders/placing/todaysPrices';
 import { replaceOrder } from '@/features/payment/recreation';
 import { isSwitchOn } from '@/features/settings/switches';
 import { clearOrderDraft, orderAddOn, orderCredit, orderPackage, setGiftType } from '@/store/slices/order';
@@ -45,6 +48,15 @@ const askOnce =
     );
   };
 
+/** An amount of credit is its own price. */
+const loadPrices =
+  (group: GiftChoice['group']): Thunk<unknown> =>
+  async (dispatch, getState) => {
+    const payload = giftPayload(getState());
+    if (group === 'bundle') await dispatch(getGiftPackages(payload));
+    if (group === 'addon') await dispatch(getGiftAddOns(payload));
+  };
+
 /** Leaves the chosen item alone in the draft, and orders it as a gift or asks for it. */
 export function orderGift(choice: GiftChoice, { isRequest, isEdit }: { isRequest: boolean; isEdit: boolean }) {
   const order: Thunk = underCover(async dispatch => {
@@ -60,5 +72,6 @@ export function orderGift(choice: GiftChoice, { isRequest, isEdit }: { isRequest
     if (isEdit) await dispatch(replaceOrder({ create }));
     else await dispatch(create);
   });
-  return isEdit ? order : orderAnew(order);
+  const atListedPrice = mindingPrices(order, { load: briefly(loadPrices(choice.group)), ifChanged: tellPrice });
+  return isEdit ? atListedPrice : orderAnew(atListedPrice);
 }
