@@ -17,6 +17,8 @@ test('a campaign leads into the app, to a web page or out of the app', async ({ 
   await page.goBack();
 
   await card(app, demoCampaigns.game).click();
+  // The second of a double tap, while the page still slides in.
+  await card(app, demoCampaigns.game).dispatchEvent('click');
   const webPage = page.getByTestId('screen-CampaignWebView');
   await expect(webPage.frameLocator('iframe').getByRole('heading')).toHaveText('Maraton Streamora');
   await webPage.getByTestId('Notificationid').click();

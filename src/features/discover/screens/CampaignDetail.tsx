@@ -46,6 +46,7 @@ export function CampaignDetail({ navigation, route: { params } }: ScreenProps<'C
   const { bottom: paddingBottom } = useInsets();
 
   function open(shown: NonNullable<typeof campaign>) {
+    if (!navigation.isFocused()) return;
     if (isListed(shown)) send(openDestination(shown));
     else params?.navigateCardingLandingPage?.(shown, send);
   }

@@ -60,7 +60,7 @@ export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAM
 
   function select(campaign?: CampaignItem) {
     if (linked) navigation.setParams({ campaignType: undefined });
-    if (campaign) ask(selectCampaign(campaign));
+    if (campaign && navigation.isFocused()) ask(selectCampaign(campaign));
   }
 
   // A held campaign may have changed or ended, so a link waits for the load. After a lost one it waits for another try.
