@@ -32,13 +32,20 @@ async function openMenu(app: App, setup: Setup = {}, params?: object) {
 const tapTwice = (page: Page, source: string) =>
   way(page, source).evaluate((button: HTMLElement) => [button.click(), button.click()]);
 
-for (const { provider, platform, choice, name, home } of [
+for (const { provider, platform, choice, name, home, menu } of [
   { provider: 'google', platform: 'android', choice: 'Sari', name: 'Sari Wulandari', home: 'DASHBOARD' },
-  { provider: 'facebook', platform: 'android', choice: 'akun baru', name: 'Nadia Putri', home: 'DASHBOARDIJOIN' },
+  {
+    provider: 'facebook',
+    platform: 'android',
+    choice: 'akun baru',
+    name: 'Nadia Putri',
+    home: 'DASHBOARDIJOIN',
+    menu: { isRelogin: true },
+  },
   { provider: 'apple', platform: 'ios', choice: 'Dewi', name: 'Dewi Lestari', home: 'DASHBOARDIJOIN' },
 ]) {
   test(`${provider} on ${platform} signs in once and stays signed in`, async ({ app, page, backend }) => {
-    await openMenu(app, { platform });
+    await openMenu(app, { platform }, menu);
     await tapTwice(page, provider);
     await browser(page).getByRole('link', { name: choice }).click();
 

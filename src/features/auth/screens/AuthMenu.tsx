@@ -75,11 +75,16 @@ export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
   const flag = (name: keyof RouteParams['AUTHMENU']) => route.params?.[name] ?? false;
   const mode = { isLogin: flag('isLogin'), isRelogin: flag('isRelogin') };
   const { isLogin, isRelogin } = mode;
-  const lookName = isLogin || isRelogin ? 'login' : 'signup';
+  const isForUsers = isLogin || isRelogin;
+  const lookName = isForUsers ? 'login' : 'signup';
   const look = looks[lookName];
   const words = isRelinking ? relinkWords : look;
 
-  const origin = () => ({ isLogin, isSelectBundle: flag('isSelectBundle'), connection: connection.current });
+  const origin = () => ({
+    isLogin: isForUsers,
+    isSelectBundle: flag('isSelectBundle'),
+    connection: connection.current,
+  });
   const finishAttempt = () => dispatch(holdingBackKey(getCiamProfileHandler(origin())));
   useAttemptOutcome('redirectUrl', finishAttempt);
   useAttemptOutcome('msisdnTokenId', finishAttempt);
