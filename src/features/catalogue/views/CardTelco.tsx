@@ -112,7 +112,7 @@ export function CardTelco({ data = {}, variant = PREDEFINED_PACKAGE, ...others }
       isPatterned
       name={nameOf(props)}
       onPress={others.onPress}
-      inner={hasDetail ? { spoken: 'button.seeDetail', onPress: () => others.onPressDetail?.() } : undefined}
+      inner={hasDetail && { spoken: 'button.seeDetail', onPress: () => others.onPressDetail?.() }}
       isSelected={variant === PREDEFINED_PACKAGE ? others.isSelected : undefined}
       radius={isDetail ? 0 : gutter.xs}
       style={isDetail ? styles.flat : inList}

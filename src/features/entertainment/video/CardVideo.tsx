@@ -21,7 +21,12 @@ type Props = {
 export function CardVideo({ lang = 'id', tags = [], duration = 0, ...props }: Props) {
   return (
     <View style={styles.card}>
-      <Pressable name={props.testId} onPress={() => props.onPressVideo?.()} style={styles.thumbnail}>
+      <Pressable
+        name={props.testId}
+        spoken="spoken.play"
+        onPress={() => props.onPressVideo?.()}
+        style={styles.thumbnail}
+      >
         <Image source={{ uri: props.image }} style={styles.picture} />
         <View style={styles.shade} />
         <Image contentIcon source="kv-podcast-play" style={styles.play} />

@@ -16,9 +16,10 @@ export const CardTransactionHistory = memo(function CardTransactionHistory(props
   const kind = kindOf(data.orderType);
   const { credit, quota, validity } = productOf(data, lang);
   const others = data.items.length - 1;
+  const repeat = statusButton && isRepeatable(data) && { spoken: kind.button, onPress: () => onPressButton?.() };
 
   return (
-    <Card name={`Transaction${data.orderId}`} onPress={onPressCard} contentStyle={styles.card}>
+    <Card name={`Transaction${data.orderId}`} onPress={onPressCard} inner={repeat} contentStyle={styles.card}>
       <TransactionPicture image={data.image} isGrey={data.status === PAYMENT_FAILED} />
       <View style={styles.body}>
         <View style={styles.header}>
@@ -40,7 +41,7 @@ export const CardTransactionHistory = memo(function CardTransactionHistory(props
         )}
         <View style={styles.footer}>
           <Number currency bold value={amountPaid(data)} />
-          {statusButton && isRepeatable(data) && <CardButton title={kind.button} onPress={onPressButton} />}
+          {repeat && <CardButton title={repeat.spoken} onPress={repeat.onPress} />}
         </View>
       </View>
     </Card>

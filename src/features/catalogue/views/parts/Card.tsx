@@ -11,8 +11,8 @@ type Props = {
   spoken?: TextKey;
   /** Without it the card is no touch area. */
   onPress?: () => unknown;
-  /** A link within the card. An iPhone reads the card as one, and reaches the link only as an action of the card. */
-  inner?: { spoken: TextKey; onPress: () => unknown };
+  /** A button within the card. An iPhone reads the card as one, and reaches the button only as an action of the card. */
+  inner?: { spoken: TextKey; onPress: () => unknown } | false;
   disabled?: boolean;
   isSelected?: boolean;
   /** Lays the packages' pattern over the colour. */
@@ -27,7 +27,8 @@ type Props = {
 
 /** The ground of every product card. It is two views because iOS casts no shadow from one that clips. */
 export function Card(props: Props) {
-  const { name, onPress, inner, disabled, isSelected, isPatterned, color = Color.white, radius = CARD_RADIUS } = props;
+  const { name, onPress, disabled, isSelected, isPatterned, color = Color.white, radius = CARD_RADIUS } = props;
+  const inner = props.inner || undefined;
   const label = useSpokenName(name);
   const innerLabel = useSpokenName(undefined, inner?.spoken);
   const corners = { borderRadius: radius };
