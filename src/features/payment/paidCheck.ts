@@ -119,13 +119,19 @@ export const navigateToPaymentConfirmation =
     if (visit.isHere()) openPaymentResult(params);
   };
 
-export const openPaidOrder =
-  (detail: OrderDetail, paymentType?: string): Thunk =>
+const takeUpOrder =
+  (detail: OrderDetail): Thunk =>
   async dispatch => {
     // By the draft's id the result page knows a gift, and the errand in view may have been about something else.
     dispatch(setOrder({ orderId: detail.order_id }));
     dispatch(setOrderIdSelected(detail.order_id));
     dispatch(setOrderDetail(detail));
+  };
+
+export const openPaidOrder =
+  (detail: OrderDetail, paymentType?: string): Thunk =>
+  async dispatch => {
+    await dispatch(takeUpOrder(detail));
     await dispatch(navigateToPaymentConfirmation(paymentType || getOrderPaymentType(detail)));
   };
 
@@ -160,6 +166,14 @@ export const stopIfPaid = (): Thunk<OpenPayment[]> => async (dispatch, getState)
 export const openResultIfPaid = (): Thunk => async (dispatch, getState) => {
   const finding = await findPayment(getState());
   if (finding.verdict === 'paid') await dispatch(openPaidOrder(finding.detail));
+};
+
+/** Holds the order that was paid, and resolves with it, where that is one which the held order has replaced. */
+export const takeUpLatePayment = (): Thunk<OrderDetail | undefined> => async (dispatch, getState) => {
+  const finding = await findLatePayment(getState());
+  if (finding.verdict !== 'paid') return undefined;
+  await dispatch(takeUpOrder(finding.detail));
+  return finding.detail;
 };
 
 /** Opens the result of an order that was paid after the one in view had replaced it. */

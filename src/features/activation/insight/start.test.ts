@@ -1,10 +1,13 @@
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
+import { noteOpenPayment } from '@/features/payment/openPayments';
 import { getStatus } from '@/features/settings/actions';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { INSIGHT } from '@/store/slices/insight';
 import { setProfile } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { appSettingsOf } from '../../../../sandbox/features/appSettings';
+import { holdOrder } from '../../../../sandbox/features/orders/held';
+import { pay } from '../../../../sandbox/features/payments/bank';
 import { startRoduzDashboard } from './start';
 import { navigateToActivateSIM, navigateToRoduz } from './steps';
 
@@ -63,6 +66,18 @@ it('goes by the held profile when no new one comes', async () => {
   backend.fail('getProfile', { cutOff: 'after' });
   await start('pendingPayment');
   expect(store.getState().insight.type).toBe(INSIGHT.PENDING_PAYMENT);
+});
+
+it('takes up the order that was paid after a newer one had replaced it', async () => {
+  const as = demoNumbers.registered;
+  const [former, latest] = (['pending', 'open'] as const).map(state =>
+    holdOrder(backend.world, { kind: 'join', as, state }),
+  );
+  await backend.signIn(as);
+  await store.dispatch(noteOpenPayment({ orderId: former.orderId, shownAs: latest.orderId }));
+  pay(backend.world);
+  await store.dispatch(startRoduzDashboard({}, () => {}));
+  expect(store.getState().order.detail).toMatchObject({ order_id: former.orderId, bss_order_id: former.bssOrderId });
 });
 
 it.each(['getProfile', 'getOrderDetail'] as const)('stops for the maintenance that %s tells of', async operation => {

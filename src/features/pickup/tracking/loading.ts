@@ -1,5 +1,5 @@
-import { fetchOrderDetail, getOrderDetail } from '@/features/orders/actions';
-import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
+import { loadSimOrder } from '@/features/activation/insight/joinOrder';
+import { fetchOrderDetail } from '@/features/orders/actions';
 import type { OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { getTrackingGosend, getTrackingOrder } from './actions';
@@ -24,8 +24,7 @@ export const trackSimCard =
   show =>
   async (dispatch, getState) => {
     const { profile } = getState();
-    const isRequested = hasBeenGrantedSim(getState());
-    const detail = await dispatch(getOrderDetail(isRequested ? { headers: { order_type: 'request_sim' } } : {}));
+    const detail = await dispatch(loadSimOrder());
     const idName = isReplacement ? 'order_id' : 'bss_order_id';
     const orderId = detail[idName] ?? '';
     show({ ...fromOrder(detail), orderId, phone: (isReplacement ? profile.phone : detail.msisdn) ?? '' });
