@@ -1,6 +1,7 @@
 import { resetStore } from '@test/renderWithStore';
 import { isPaymentAwaited, isUpToDate, keepingUp } from './paymentChanges';
 import { setDeedMark } from './slices/api';
+import { setNotificationTransaction, type PendingTransactionNotification } from './slices/notification';
 import { notePaidOrder, notePaymentBegun } from './slices/paymentChanges';
 import { setLastThreeTransaction, type TransactionRecord } from './slices/transaction';
 import { store } from './store';
@@ -35,6 +36,16 @@ test('a purchase that waits no longer counts as paid, and its list knows of it',
   expect([knows(), isAwaited(), isUpToDate(store.getState(), 'lastPurchases')]).toEqual([false, true, true]);
   await list(purchase('A', 'success'), purchase('B', 'success'));
   expect(isAwaited()).toBe(false);
+});
+
+test('a purchase that three newer ones have pushed out of its list still waits', async () => {
+  const data = [{ order_id: 'A', isExpired: false } as PendingTransactionNotification];
+  store.dispatch(setNotificationTransaction({ data }));
+  await list(purchase('A', 'pending'));
+  await list(...['B', 'C', 'D'].map(orderId => purchase(orderId, 'success')));
+  expect([knows(), isAwaited()]).toEqual([true, true]);
+  await list(purchase('A', 'success'));
+  expect([knows(), isAwaited()]).toEqual([false, false]);
 });
 
 test('a payment that was begun in a wallet is awaited until a list no longer shows it as waiting', async () => {

@@ -18,14 +18,20 @@ const unpaidIn = (state: RootState, change: PaymentChange) =>
 const begunOrders = (state: RootState) =>
   openPayments(state).flatMap(({ orderId }) => (state.paymentChanges.orders[orderId] ? [] : [orderId]));
 
+/** By three newer purchases: the list of the last ones says nothing about it any more. */
+const isPushedOut = ({ transaction, notification }: RootState, orderId: string) =>
+  !transaction.lastThree.some(purchase => purchase.orderId === orderId) &&
+  notification.notificationTransaction.data.some(entry => entry.order_id === orderId && !entry.isExpired);
+
 export const hasPendingPayment = (state: RootState) => unpaidIn(state, 'pendingPayments').length > 0;
+
+const unpaidOrders = (state: RootState) => [
+  ...new Set([...unpaidIn(state, 'pendingPayments'), ...unpaidIn(state, 'lastPurchases'), ...begunOrders(state)]),
+];
 
 /** Money may arrive at any time, and so may what has been paid for. */
 export const isPaymentAwaited = (state: RootState) =>
-  hasPendingPayment(state) ||
-  unpaidIn(state, 'lastPurchases').length > 0 ||
-  begunOrders(state).length > 0 ||
-  Object.values(state.paymentChanges.orders).includes('paid');
+  unpaidOrders(state).length > 0 || Object.values(state.paymentChanges.orders).includes('paid');
 
 /** Whether the stored record was asked for after the last payment. */
 export const isUpToDate = ({ paymentChanges: { count, known } }: RootState, change: PaymentChange) =>
@@ -36,13 +42,14 @@ export const keepingUp =
   <Result>(change: PaymentChange, request: Thunk<Result>): Thunk<Result> =>
   async (dispatch, getState) => {
     const { count } = getState().paymentChanges;
-    const before = unpaidLists[change] ? [...unpaidIn(getState(), change), ...begunOrders(getState())] : [];
+    const before = unpaidLists[change] ? unpaidOrders(getState()) : [];
     const result = await dispatch(request);
 
     dispatch(notePaymentChangeKnown({ change, count }));
     const after = unpaidIn(getState(), change);
     for (const orderId of before) {
-      if (!after.includes(orderId)) dispatch(notePaidOrder({ orderId, stage: 'carriedOut', toldBy: change }));
+      if (after.includes(orderId) || isPushedOut(getState(), orderId)) continue;
+      dispatch(notePaidOrder({ orderId, stage: 'carriedOut', toldBy: change }));
     }
     return result;
   };
