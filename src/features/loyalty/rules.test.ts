@@ -56,6 +56,6 @@ test('highlights of all categories form one strip, by the number in their order'
   expect(highlightsOf([group('', '10'), group('9', '1')]).map(reward => reward.order)).toEqual(['1', '9', '10', '']);
 });
 
-test.each([null, [], { key: [], data: {} }])('an empty coin history may be written %j', data => {
+test.each([null, [], {}, { key: null, data: null }])('an empty coin history may be written %j', data => {
   expect(historyOf({ status: 1, data } as never)).toEqual({ key: [], data: {}, total: 0, lastPage: undefined });
 });

@@ -3,19 +3,21 @@ import type { ApiResponseBody } from '@/api/types';
 import type { KcoinHistory } from '@/store/slices/loyalty';
 import { transformHistoryKcoin, type ServerHistoryEntry } from '../records';
 
-type ServerMonths = { key: string[]; data: Record<string, ServerHistoryEntry[] | undefined> };
+type ServerMonths = { key?: string[] | null; data?: Record<string, ServerHistoryEntry[] | undefined> | null };
 
-/** An empty history may come as null or as an empty list. */
+/** An empty history may come as null, as an empty list or without its months. */
 export type HistoryAnswer = ApiResponseBody<ServerMonths | never[] | null> & {
   totalTrx?: number;
   lastPage?: number;
 };
 
-const noMonths: ServerMonths = { key: [], data: {} };
-
 export function historyOf({ data: answered, totalTrx = 0, lastPage }: HistoryAnswer): KcoinHistory {
-  const { key, data } = isRecord(answered) ? answered : noMonths;
-  const months = key.flatMap(month => (data[month] ? [[month, data[month].map(transformHistoryKcoin)] as const] : []));
+  const sent: ServerMonths = isRecord(answered) ? answered : {};
+  const key = sent.key ?? [];
+  const months = key.flatMap(month => {
+    const entries = sent.data?.[month];
+    return entries ? [[month, entries.map(transformHistoryKcoin)] as const] : [];
+  });
   return { key, data: Object.fromEntries(months), total: totalTrx, lastPage };
 }
 
