@@ -68,6 +68,7 @@ export const validateToppingCategoryPromo =
     const categorySlug = slugType === DL_SLUG_TOPPING_CATEGORY && slugValue;
     if (promoCategory || categorySlug) {
       const name = Object.values(toppingCategory).find(({ slug }) => slug === categorySlug)?.name || promoCategory;
+      if (!name) return dispatch(tellNotSold());
       return void sequel.pressCategory({ name, title: name, isRecommendation: false });
     }
 

@@ -9,7 +9,7 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { demoProducts } from '../../../../sandbox/features/catalogue/products';
-import { validateDeeplinkCredit } from '../basket/links';
+import { validateDeeplinkCredit, validateToppingCategoryPromo } from '../basket/links';
 import type { ShopLink } from '../VodazoContext';
 import { addOwnPackage, validateDeeplink } from './choosing';
 import { loadPackages } from './loading';
@@ -73,6 +73,13 @@ test('a credit link adds its amount, never takes it out, and says when that is n
     return store.getState().popup.isShow;
   };
   expect([await isTold(slug('package?cart=', '1')), await isTold(slug('credit?cart=', '1'))]).toEqual([false, true]);
+});
+
+test('a link to a category of toppings that is gone says so', async () => {
+  const sequel = { submitOrder: jest.fn(), pressCategory: jest.fn() };
+  await store.dispatch(validateToppingCategoryPromo(linkOf(slug('topping?category=', 'gone')), sequel));
+  expect(store.getState().popup.title).toBe('catalogue.gone.title');
+  expect(sequel.pressCategory).not.toHaveBeenCalled();
 });
 
 test('a load brings new prices and takes out what is no longer sold; one that fails changes nothing', async () => {
