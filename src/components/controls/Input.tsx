@@ -24,7 +24,7 @@ import {
 } from './fieldParts';
 import { FloatingLabel } from './FloatingLabel';
 import { GlyphOrPicture, type IconSource } from './GlyphOrPicture';
-import { wordOfGlyph } from './glyphWords';
+import { wordOfGlyph } from './Icon';
 import { Pressable } from './Pressable';
 import { useSpokenName } from './spokenName';
 import type { Translatable } from './Text';

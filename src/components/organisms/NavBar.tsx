@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, View, type StyleProp, type ViewStyle } from 'react-native';
-import { wordOfGlyph } from '@/components/controls/glyphWords';
-import { Icon, type Glyph } from '@/components/controls/Icon';
+import { Icon, wordOfGlyph, type Glyph } from '@/components/controls/Icon';
 import { Image, type ContentIconSource, type PictureSource } from '@/components/controls/Image';
 import { resolvePicture } from '@/components/controls/pictureSource';
 import { Pressable } from '@/components/controls/Pressable';
