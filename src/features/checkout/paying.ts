@@ -8,7 +8,6 @@ import { isDanaVerified } from '@/features/payment/wallets/linkedWallet';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { isSwitchOn } from '@/features/settings/switches';
 import { doNothing } from '@/store/shapes';
-import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { PAYMENT_DANA, PAYMENT_PULSA } from '@/utils/constants';
 import type { ShownMethod } from './loading';
@@ -37,7 +36,6 @@ export const askAboutBalance =
   async (dispatch, getState) => {
     const isByWallet = method.type === PAYMENT_DANA && isDanaVerified(getState());
     if (method.type !== PAYMENT_PULSA && !isByWallet) return false;
-    dispatch(setLoading(false));
     dispatch(showPopup(confirmBalancePopup(method, payOn)));
     return true;
   };

@@ -1,11 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import { briefly, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { amountWithoutVoucher, wholeAmount } from '@/features/orders/amounts';
 import { isSwitchOn } from '@/features/settings/switches';
 import { openLink } from '@/libraries';
 import { AppRoutePush } from '@/navigation/reference';
-import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { isWebAddress } from '@/utils/addresses';
@@ -63,8 +63,7 @@ const openGateway = ({ from, paymentType }: Trip) => AppRoutePush('PAYMENTDETAIL
 const toOwnPage =
   (page: ChannelPage): Road =>
   trip =>
-  async (dispatch, _, visit) => {
-    dispatch(setLoading(false));
+  async (_dispatch, _getState, visit) => {
     if (visit.isHere()) open(page, trip);
   };
 
@@ -104,7 +103,6 @@ const paymentEWallet: Road = trip => async (dispatch, getState, visit) => {
 
   const hasApp = await validateDanaApp(redirectUrl);
   dispatch(setOrderPayment({ redirectUrl }));
-  dispatch(setLoading(false));
   if (!visit.isHere()) return;
   if (hasApp) open('PAYMENTDANA', trip);
   else openGateway(trip);
@@ -229,13 +227,10 @@ const payByMethod =
   };
 
 /** Pays with the draft's method. Resolves once the next page is open; a rejection is for `showRefusal`. */
-export const reqGetPaymentURL =
-  (trip: Departure): Thunk =>
-  async (dispatch, getState, visit) => {
+export const reqGetPaymentURL = (trip: Departure): Thunk =>
+  underCover(async (dispatch, getState, visit) => {
     // The order may be one that nobody asks to pay any more.
     if (!visit.isHere()) throw PAYMENT_NOT_SENT;
-    // The method's road lowers it, or the end of the press.
-    dispatch(setLoading(true));
     try {
       // Before the credit is compared, since a paid order has used it.
       await dispatch(stopIfAnyPaid());
@@ -246,7 +241,6 @@ export const reqGetPaymentURL =
       // Another phone may have switched the purchase code on, and then no payment goes through without one.
       const isByCredit = getState().order.draft.payment?.type === PAYMENT_PULSA;
       if (isByCredit && isRefusal(failure)) await dispatch(briefly(getProfile()));
-      dispatch(setLoading(false));
       throw failure;
     }
-  };
+  });

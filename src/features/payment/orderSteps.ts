@@ -5,7 +5,6 @@ import { changePaymentMethod, getOrderDetail } from '@/features/orders/actions';
 import { hasAmount } from '@/features/orders/amounts';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { AppRouteReset } from '@/navigation/reference';
-import { setLoading } from '@/store/slices/modal';
 import { clearOrderDetail, type OrderDetail } from '@/store/slices/order';
 import { noteMethodChange } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
@@ -47,28 +46,24 @@ export const loadOrderToPay =
 
 /**
  * Fetches profile and order afresh. False when nothing is to be paid: the user has been shown why, or sees another order
- * or amount than before. Otherwise the cover stays up for the payment, which lowers it before a word or the next page.
+ * or amount than before.
  */
 export const isStillPayable =
   (orderType?: string): Thunk<boolean> =>
   async (dispatch, getState, visit) => {
     const shown = shownOrder(getState());
     if (!shown) return false;
-    dispatch(setLoading(true));
     try {
       const profile = await dispatch(getProfile());
       const { isExpired, order_id, payment_amount } = await dispatch(loadOrderToPay(orderType));
       if (!getStatusAccountExpired(profile) && !isExpired) {
         if (order_id === shown.order_id && payment_amount === shown.payment_amount) return true;
-        dispatch(setLoading(false));
         dispatch(showPopup(orderChangedPopup(payment_amount)));
         return false;
       }
-      dispatch(setLoading(false));
       if (visit.isHere()) AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN', params: { accountExpired: true } }] });
     } catch (failure) {
       if (failure === NO_TRANSACTION) return true;
-      dispatch(setLoading(false));
       if (failure === EXPIRED_ORDER) dispatch(expiredOrderHandler());
       else if (!isHandled(failure)) dispatch(showFailure('order to be paid', failure));
     }

@@ -767,8 +767,13 @@ it('says so when the payment of a SIM request or a redeem is refused, also while
   const { backend } = await startPaying('pulsa');
   const sendMethods = backend.hold('getPaymentList');
   backend.failOnce('getPaymentUrl', { body: { status: 0, error_code: 'REFUSED' } });
-  await dispatch(payOrder({ from: 'PAYMENTREDEEM', submitOrder, run() {}, onChooseVoucher() {} }));
+  const asked = backend.requests('getPaymentList').length;
+  const payment = dispatch(payOrder({ from: 'PAYMENTREDEEM', submitOrder, run() {}, onChooseVoucher() {} }));
+  await until(() => backend.requests('getPaymentList').length > asked);
+  const isCovered = getState().modal.isShow;
+  await payment;
   expect(popup()).toBe(CODE_FAILED);
+  expect([isCovered, getState().modal.isShow]).toEqual([true, false]);
 
   // Soon the list may be another payment page's.
   const pause = () => new Promise(resolve => setTimeout(resolve, 500));

@@ -3,7 +3,6 @@ import { underCover } from '@/api/underCover';
 import { briefly, holdingBackKey, showPopup } from '@/components';
 import type { SoldOutItem } from '@/features/orders/orderHelper';
 import { AppGoBack } from '@/navigation/reference';
-import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment } from '@/store/slices/order';
 import type { LastPayment } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
@@ -92,7 +91,6 @@ const changeMethod: Thunk<'changed' | typeof NOT_PENDING_PAYMENT | undefined> = 
 
   const change = await dispatch(holdingBackKey(fetchChangePaymentMethod())).catch(() => undefined);
   if (change !== PAYMENT_INDOMARET_MAINTENANCE) return change;
-  dispatch(setLoading(false));
   dispatch(showPopup(indomaretDownPopup));
 };
 
@@ -115,7 +113,6 @@ const tellWhy =
     const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
     const order = shownOrder(getState());
     if (order && isRefusal(failure)) await dispatch(briefly(shown?.refresh ?? refreshMethods(order, kind)));
-    dispatch(setLoading(false));
     const isExplained = !isVoucherRefusal(failure) && payment.explain && (await dispatch(payment.explain(failure)));
     if (!isExplained) await dispatch(showRefusal(failure, { onVoucher, onSoldOut, untoldCodes }));
   };
@@ -140,9 +137,8 @@ interface Agreement {
 }
 
 /** The pay button of every page: from the press to the next page, or to a word that says why not. */
-export const pay =
-  (payment: Payment, { isAgreed = false, hasNoVoucher }: Agreement = {}): Thunk =>
-  async (dispatch, getState) => {
+export const pay = (payment: Payment, { isAgreed = false, hasNoVoucher }: Agreement = {}): Thunk =>
+  underCover(async (dispatch, getState) => {
     const { from, submitOrder, run, shown, ask, check, onSoldOut, isChangePaymentMethod } = payment;
     const { shop } = kindOf(from);
     if (!(await dispatch(isReadyToPay(payment)))) return;
@@ -155,20 +151,20 @@ export const pay =
 
     function tellSoldOut(refusal: unknown) {
       AppGoBack();
-      run(tellWhy(payment, refusal));
+      run(underCover(tellWhy(payment, refusal)));
     }
     const send: Thunk = async own => {
-      if (check && !(await own(underCover(check)))) return;
+      if (check && !(await own(check))) return;
       if (shown) own(setOrderPayment({ type: shown.method.type, url: shown.method.url }));
       await own(reqGetPaymentURL({ from, submitOrder, onSoldOut: onSoldOut && tellSoldOut }));
       payment.onSent?.();
     };
     // The price may have risen while the user thought about the answer.
-    const payOn: Thunk = async own => {
+    const payOn: Thunk = underCover(async own => {
       if (!(await own(isStillPayable(payment.orderType ?? kindOf(from).orderType)))) return;
       own(keepVoucherDropped(hasNoVoucher));
       await own(explaining(payment, send));
-    };
+    });
     const begin: Thunk = async own => {
       const isPastChange = change === NOT_PENDING_PAYMENT && shop === 'join';
       // The goods of an order that the server has dropped would pass for sold out.
@@ -179,4 +175,4 @@ export const pay =
     };
     const failure = await dispatch(explaining(payment, begin, isAgreed));
     if (change === NOT_PENDING_PAYMENT && shop === 'renew' && failure !== PAYMENT_UNCHECKED) payment.onNoWayBack?.();
-  };
+  });

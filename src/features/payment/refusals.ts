@@ -2,7 +2,6 @@ import { Analytic } from '@/analytics/Analytic';
 import { showFailure, showPopup } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { expiredOrderHandler, soldOutItemsOf, type SoldOutItem } from '@/features/orders/orderHelper';
-import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { CREDIT_NOT_ENOUGH, EWALLET_NOT_ENOUGH, PAYMENT_NOT_FOUND, PAYMENT_PULSA } from '@/utils/constants';
@@ -86,7 +85,6 @@ export const showRefusal =
   (failure: unknown, offers: Offers = {}): Thunk =>
   async (dispatch, getState) => {
     if (isHandled(failure)) return;
-    dispatch(setLoading(false));
     const { detail, draft } = getState().order;
     const reaction = reactions(offers, detail).find(([fits]) => fits(failure))?.[1] ?? showsGeneric;
     const saysNothing = isRefusal(failure) && (reaction === showsGeneric || reaction === showsUnknownCode);

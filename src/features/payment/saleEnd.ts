@@ -3,7 +3,6 @@ import { fetchRenewSale, fetchSale } from '@/features/catalogue/flashSale/action
 import { isSaleOver } from '@/features/catalogue/flashSale/endedSale';
 import { AppGoBack } from '@/navigation/reference';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
-import { setLoading } from '@/store/slices/modal';
 import { clearOrderFS } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { getIsTrue, handleAsync } from '@/utils/values';
@@ -28,7 +27,6 @@ export const stopIfSaleEnded =
       const [, failure] = await handleAsync(dispatch(shop === 'renew' ? fetchRenewSale() : fetchSale()));
       if (!isSaleOver(getState()) || failure !== undefined) return false;
     }
-    dispatch(setLoading(false));
     dispatch(showPopup(flashSaleOverPopup(onChooseOther ?? (() => dispatch(backToShop)))));
     return true;
   };

@@ -4,7 +4,6 @@ import { postGiftEligibility } from '@/features/orders/actions';
 import { orderOnScreen } from '@/features/payment/paymentRequest';
 import { validateAnalytic } from '@/features/payment/reports';
 import { forgetVoucher } from '@/features/payment/vouchers';
-import { setLoading } from '@/store/slices/modal';
 import { setDetailGift, type OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { numberWithSeparator } from '@/utils/numbers';
@@ -46,7 +45,6 @@ const askAboutFee =
     // A refusal's code would read as one of the one-time code.
     const askForFee = () => dispatch(getGiftOrderFee()).catch(() => Promise.reject('failed'));
     const fee = getState().order.giftDetail.creditFee ?? (await askForFee());
-    dispatch(setLoading(false));
     Analytic.onLoadPopUpServiceCharge();
     dispatch(
       showPopup({

@@ -1,5 +1,6 @@
 import { isSuccess } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
+import { underCover } from '@/api/underCover';
 import { checkCode } from '@/features/auth/code/checking';
 import type { CodeActions } from '@/features/auth/code/codePopups';
 import { notePaymentCode } from '@/store/slices/payment';
@@ -44,9 +45,13 @@ export const payByCredit =
     if (visit.isHere()) openPaymentResult();
   };
 
-export const confirmAndPay =
-  (token: string, url: string | undefined, actions: CodeActions, unanswered: { current: string }): Thunk =>
-  async (dispatch, getState) => {
+export const confirmAndPay = (
+  token: string,
+  url: string | undefined,
+  actions: CodeActions,
+  unanswered: { current: string },
+): Thunk =>
+  underCover(async (dispatch, getState) => {
     // A code serves once, so the amount has to be right before.
     const hasNoVoucher = getState().order.draft.voucher === null;
     if (!(await dispatch(isStillPayable(orderTypeForPaidCheck(getState()))))) return;
@@ -56,4 +61,4 @@ export const confirmAndPay =
     // Should the payment get no answer, the next press sends the same code, which reads "expired" by then.
     unanswered.current = token;
     await dispatch(payByCredit(url));
-  };
+  });
