@@ -9,6 +9,8 @@ export interface PaymentKind {
   shop?: 'renew' | 'join';
   /** DANA pays only as a linked wallet, and the methods show the wallets' states. */
   usesLinkedWallets?: boolean;
+  /** The order shows before its methods have come, and these come without the linked wallets. */
+  showsOrderFirst?: boolean;
   takesVouchers?: boolean;
   /** Who goes on without a refused voucher pays with another press. Elsewhere the answer to the popup pays. */
   staysWithoutVoucher?: boolean;
@@ -41,7 +43,7 @@ const kinds = {
   PAYMENTGIFT: { orderType: 'gift', isGift: true, takesVouchers: true, usesLinkedWallets: true, creditCode: 'always' },
   PAYMENTREDEEM: { usesLinkedWallets: true, creditCode: 'ifAskedFor' },
   PAYMENTREQSIM: { orderType: ORDER_REQUEST_SIM, creditCode: 'ifAskedFor' },
-  PAYMENTIJOIN: { shop: 'join', takesVouchers: true, untoldCodes: /./ },
+  PAYMENTIJOIN: { shop: 'join', showsOrderFirst: true, takesVouchers: true, untoldCodes: /./ },
 } satisfies Record<string, PaymentKind>;
 
 export type PaymentPage = keyof typeof kinds;

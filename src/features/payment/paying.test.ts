@@ -730,6 +730,21 @@ it('chooses a method no longer that has gone under maintenance', async () => {
   expect(getState().order.draft.payment).toMatchObject({ type: '', url: '' });
 });
 
+it.each([
+  ['PAYMENTIJOIN', false],
+  ['PAYMENTVODAZO', true],
+] as const)('loads the methods of %s under the cover: %s', async (from, isCovered) => {
+  const { backend } = await startPaying('pulsa');
+  const sendMethods = backend.hold('getPaymentList');
+  const asked = backend.requests('getPaymentList').length;
+  const load = dispatch(loadPaymentPage({ from }));
+  await until(() => backend.requests('getPaymentList').length > asked);
+  const { isShow } = getState().modal;
+  sendMethods();
+  expect(await load).toBe(true);
+  expect([isShow, getState().modal.isShow]).toEqual([isCovered, false]);
+});
+
 it('leads home from a page whose order has lapsed meanwhile', async () => {
   const { moves, order } = await startPaying('pulsa');
   order.expiresAt = 0;

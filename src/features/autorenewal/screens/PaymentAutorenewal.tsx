@@ -31,7 +31,7 @@ export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAU
     route,
     isContinuing,
     create: placeOrder('subscription'),
-    onOrder: detail => takeUpRenewal(detail, false),
+    onOrder: takeUpRenewal,
     onSelect: method => insider.onSelectPaymentMethodVodazo(method?.type),
     onLinkWallet() {
       setBegunLinking(true);

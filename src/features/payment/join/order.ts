@@ -1,55 +1,27 @@
-import { underCover } from '@/api/underCover';
 import { postCreateOrder } from '@/features/orders/actions';
 import type { KeptExtras } from '@/features/orders/basket/orderLines';
-import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { wouldSwapPackage } from '@/features/orders/placing/lines';
-import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
-import { orderAddOn, orderCredit, setOrder } from '@/store/slices/order';
-import { clearPaymentList, noteBasketErrand, setPaymentListLoading } from '@/store/slices/payment';
+import { orderAddOn, orderCredit, setOrder, type OrderDetail } from '@/store/slices/order';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
-import { EXPIRED_ORDER } from '@/utils/constants';
-import { kindOf } from '../kinds';
-import { fetchMethods, needsMethods } from '../methods/loading';
-import { loadOrderToPay } from '../orderSteps';
+import { loadPaymentPage } from '../methods/pageLoad';
 import { currentOrderId, orderTypeForPaidCheck } from '../paidCheck';
 import { placeChanged } from '../placeChanged';
 import { recreateOrder } from '../recreation';
 import { placeJoinOrder } from './catalogue';
 import { validateAnalytic } from '../reports';
 import type { Explainer, SubmitOrder } from '../routeParams';
-import { dropForeignVoucher, dropVoucherBelowMinimum } from '../vouchers';
 
-/**
- * The order and its methods. Don't merge it with `loadPaymentPage`: a change of method may come days later, so here the
- * draft is built anew from the order, and the cover is lifted before the methods have come.
- */
-export const loadJoinOrder =
-  (isChangePaymentMethod: boolean): Thunk =>
-  async (dispatch, getState) => {
-    dispatch(clearPaymentList());
-    dispatch(setPaymentListLoading(true));
-    const loadOrder = underCover(async run => {
-      const detail = await run(loadOrderToPay());
-      run(dropForeignVoucher(detail));
-      if (!isChangePaymentMethod) run(noteBasketErrand());
-      else run(setOrder({ ...mappingOrderDetail(getState()), payment: getState().order.draft.payment }));
-      void run(validateAnalytic(detail)).catch(doNothing);
-      await run(initStashBYOP(detail));
-      return detail;
-    });
-    try {
-      const detail = await dispatch(loadOrder);
-      dispatch(dropVoucherBelowMinimum(detail));
-      if (needsMethods('PAYMENTIJOIN')) await dispatch(fetchMethods(detail, kindOf('PAYMENTIJOIN')));
-    } catch (failure) {
-      if (failure === EXPIRED_ORDER) await dispatch(expiredOrderHandler());
-      throw failure;
-    } finally {
-      dispatch(setPaymentListLoading(false));
-    }
+const takeUpJoinOrder =
+  (detail: OrderDetail): Thunk =>
+  async dispatch => {
+    void dispatch(validateAnalytic(detail)).catch(doNothing);
+    await dispatch(initStashBYOP(detail));
   };
+
+export const loadJoinOrder = (isChangePaymentMethod: boolean) =>
+  loadPaymentPage({ from: 'PAYMENTIJOIN', isChangePaymentMethod, onOrder: takeUpJoinOrder });
 
 export const recreateJoinOrder =
   (isChangePaymentMethod: boolean, explainer?: Explainer): ReturnType<typeof recreateOrder> =>

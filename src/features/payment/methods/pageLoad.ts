@@ -1,13 +1,14 @@
 import { underCover } from '@/api/underCover';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
-import type { OrderDetail } from '@/store/slices/order';
+import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
+import { setOrder, type OrderDetail } from '@/store/slices/order';
 import { clearPaymentList, noteBasketErrand, setPaymentListLoading } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants';
 import { kindOf, type PaymentPage } from '../kinds';
 import { loadOrderToPay } from '../orderSteps';
 import { dropForeignVoucher, dropVoucherBelowMinimum } from '../vouchers';
-import { getPaymentList, needsMethods } from './loading';
+import { fetchMethods, getPaymentList, needsMethods } from './loading';
 
 export interface PageLoad {
   from: PaymentPage;
@@ -18,24 +19,33 @@ export interface PageLoad {
 }
 
 /** Rejects when the order does not come, and resolves with false when its methods do not. */
-export const loadPaymentPage = ({ from, orderType, isChangePaymentMethod, onOrder }: PageLoad): Thunk<boolean> =>
-  underCover(async (dispatch, getState) => {
+export const loadPaymentPage =
+  ({ from, orderType, isChangePaymentMethod, onOrder }: PageLoad): Thunk<boolean> =>
+  async (dispatch, getState) => {
     const kind = kindOf(from);
+    const loadOrder = underCover(async own => {
+      const detail = await own(loadOrderToPay(orderType ?? kind.orderType));
+      const { payment } = getState().order.draft;
+      // A change of method may come days later, when the draft is about something else.
+      if (isChangePaymentMethod) own(setOrder({ ...mappingOrderDetail(getState()), payment }));
+      else if (kind.shop) own(noteBasketErrand());
+      own(dropForeignVoucher(detail));
+      if (onOrder) await own(onOrder(detail));
+      own(dropVoucherBelowMinimum(detail));
+      const list = kind.showsOrderFirst ? fetchMethods(detail, kind) : getPaymentList(detail, kind.listType);
+      // Begun here, so that its own cover takes over from this one, and not waited for.
+      return { methods: needsMethods(from) ? own(list) : undefined };
+    });
     dispatch(clearPaymentList());
     dispatch(setPaymentListLoading(true));
     try {
-      const detail = await dispatch(loadOrderToPay(orderType ?? kind.orderType));
-      if (kind.shop && !isChangePaymentMethod) dispatch(noteBasketErrand());
-      dispatch(dropForeignVoucher(detail));
-      if (onOrder) await dispatch(onOrder(detail));
-      dispatch(dropVoucherBelowMinimum(detail));
-      if (!needsMethods(from)) return true;
-      await dispatch(getPaymentList(detail, kind.listType));
-      return getState().payment.categories.length > 0;
+      const { methods } = await dispatch(loadOrder);
+      await methods;
+      return !methods || getState().payment.categories.length > 0;
     } catch (failure) {
       if (failure === EXPIRED_ORDER) await dispatch(expiredOrderHandler());
       throw failure;
     } finally {
       dispatch(setPaymentListLoading(false));
     }
-  });
+  };

@@ -1,11 +1,10 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { draftLines, wouldSwapPackage } from '@/features/orders/placing/lines';
-import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
 import { platformName } from '@/libraries';
-import { setOrder, type OrderDetail } from '@/store/slices/order';
+import type { OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import {
   getStatusAutoRenewal,
@@ -16,11 +15,8 @@ import {
 import { orderTypeForPaidCheck } from '../paidCheck';
 
 export const takeUpRenewal =
-  (detail: OrderDetail, isChangePaymentMethod: boolean): Thunk =>
-  async (dispatch, getState) => {
-    if (isChangePaymentMethod) {
-      dispatch(setOrder({ ...mappingOrderDetail(getState()), payment: getState().order.draft.payment }));
-    }
+  (detail: OrderDetail): Thunk =>
+  async dispatch => {
     void Analytic.InitiateCheckout(false);
     await dispatch(initStashBYOP(detail));
   };

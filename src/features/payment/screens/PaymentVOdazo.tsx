@@ -51,7 +51,7 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
     route,
     isChangePaymentMethod,
     create: isFixed ? undefined : placeOrder('renew'),
-    onOrder: detail => takeUpRenewal(detail, isChangePaymentMethod),
+    onOrder: takeUpRenewal,
     onOpenCart: () => dispatch(reportCartVisit()),
     onSelect(method) {
       insider.onSelectPaymentMethodVodazo(method?.type);
