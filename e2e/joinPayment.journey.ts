@@ -284,6 +284,17 @@ test("after a sale's end its topping leaves the order of a package that the user
   await openWith(app, backend, { state: 'failed', method: 'gopay', products: [buildYourOwn, saleTopping] });
   await methods(app).getByText('BCA').first().click();
   await skipSeconds(page, backend, 61);
+  const sendPrice = backend.hold('queryCustomPackage');
+  const asked = backend.requests('queryCustomPackage').length;
+  await payButton(app).click();
+  await answerPopup(page, 'udah selesai', 'Beli Kuota Lain');
+  await expect.poll(() => backend.requests('queryCustomPackage').length).toBeGreaterThan(asked);
+  // Whoever leaves now orders nothing.
+  await app.pressBack();
+  sendPrice();
+  await app.go('PAYMENTIJOIN', { isChangePaymentMethod: true });
+  await methods(app).getByText('BCA').first().click();
+  expect(orders(backend)).toHaveLength(1);
   await payButton(app).click();
   await answerPopup(page, 'udah selesai', 'Beli Kuota Lain');
   await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 51.000');

@@ -72,12 +72,13 @@ export function useJoinPayment(
 
   function leaveOutSold(items: SoldOutItem[], payRest?: () => unknown) {
     setSoldOut(undefined);
-    send(async run => {
+    send(async (run, _, visit) => {
       await run(deleteDataOutOfStock(items, true));
       await run(syncDraftToCart());
       if (soldOf(items).some(isPackage)) return choosePackage();
       if (isChangePaymentMethod) await run(underCover(restoreOrderedPackage()));
-      if ((await submitOrder()) === 'created' && payRest) await run(askToPayRest(payRest));
+      // By now the user may have opened something else, which would be ordered anew instead.
+      if (visit.isHere() && (await submitOrder()) === 'created' && payRest) await run(askToPayRest(payRest));
     });
   }
 
