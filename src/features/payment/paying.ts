@@ -95,9 +95,8 @@ const changeMethod: Thunk<'changed' | typeof NOT_PENDING_PAYMENT | undefined> = 
 };
 
 /** Tells the user why nothing was paid, and offers what may help. `isAgreed` goes on to the next try. */
-const tellWhy =
-  (payment: Payment, failure: unknown, isAgreed = true): Thunk =>
-  async (dispatch, getState) => {
+const tellWhy = (payment: Payment, failure: unknown, isAgreed = true): Thunk =>
+  underCover(async (dispatch, getState) => {
     const { submitOrder, run, shown, onChooseVoucher, onSoldOut } = payment;
     const kind = kindOf(payment.from);
     const { shop, takesVouchers, untoldCodes } = kind;
@@ -115,7 +114,7 @@ const tellWhy =
     if (order && isRefusal(failure)) await dispatch(briefly(shown?.refresh ?? refreshMethods(order, kind)));
     const isExplained = !isVoucherRefusal(failure) && payment.explain && (await dispatch(payment.explain(failure)));
     if (!isExplained) await dispatch(showRefusal(failure, { onVoucher, onSoldOut, untoldCodes }));
-  };
+  });
 
 /** Resolves with the failure, if there was one. */
 const explaining =
@@ -151,14 +150,15 @@ export const pay = (payment: Payment, { isAgreed = false, hasNoVoucher }: Agreem
 
     function tellSoldOut(refusal: unknown) {
       AppGoBack();
-      run(underCover(tellWhy(payment, refusal)));
+      run(tellWhy(payment, refusal));
     }
-    const send: Thunk = async own => {
+    // An order that was made anew has taken the cover down with it.
+    const send: Thunk = underCover(async own => {
       if (check && !(await own(check))) return;
       if (shown) own(setOrderPayment({ type: shown.method.type, url: shown.method.url }));
       await own(reqGetPaymentURL({ from, submitOrder, onSoldOut: onSoldOut && tellSoldOut }));
       payment.onSent?.();
-    };
+    });
     // The price may have risen while the user thought about the answer.
     const payOn: Thunk = underCover(async own => {
       if (!(await own(isStillPayable(payment.orderType ?? kindOf(from).orderType)))) return;
