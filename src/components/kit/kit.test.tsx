@@ -134,14 +134,16 @@ describe('useLoad', () => {
 });
 
 it('a page that stays open loads again after a while, and what was lost at the next return', async () => {
-  const complaining: Thunk<unknown> = dispatch =>
-    server('quota').catch(failure => {
-      dispatch(showFailure('quota', failure));
-      throw failure;
-    });
+  const complaining =
+    (what: string): Thunk<unknown> =>
+    dispatch =>
+      server(what).catch(failure => {
+        dispatch(showFailure(what, failure));
+        throw failure;
+      });
   function useHome() {
-    const quota = useLoad(complaining);
-    const offers = useLoad(() => server('offers'), { enabled: quota.data !== undefined && !quota.isRunning });
+    const quota = useLoad(complaining('quota'));
+    const offers = useLoad(complaining('offers'), { enabled: quota.data !== undefined && !quota.isRunning });
     return { quota, offers };
   }
   const { result, focus } = onScreen(useHome, undefined, false, StaysOpen);
@@ -159,6 +161,7 @@ it('a page that stays open loads again after a while, and what was lost at the n
   expect(result.current.quota).toMatchObject({ data: '5 GB', isLoading: false, isRefreshing: false });
   await refuse(2);
   expect(result.current.quota).toMatchObject({ data: '5 GB', isLost: false });
+  await refuse(3);
   expect(shown().popup).toBe(false);
   await comeBack(1);
   await answer(4, '4 GB');

@@ -71,6 +71,7 @@ export function useAnswers<Answer>(
   const isClosed = useRef(false);
   /** The next page was lost, and the user has read so. A list asks for it again at every touch of its end. */
   const isTold = useRef(false);
+  const startedFor = useRef<string>(undefined);
 
   function callOff() {
     call.current?.callOff();
@@ -114,8 +115,11 @@ export function useAnswers<Answer>(
   const startAfresh = useEffectEvent(() => {
     isClosed.current = false;
     nextPage.current = undefined;
-    if (startsByItself) ask(1);
-    else callOff();
+    if (!startsByItself) return callOff();
+    // It follows another load of the page, which nobody has asked for either once the user has come back.
+    const isFollowing = startedFor.current === subject && returnedAt > 0;
+    startedFor.current = subject;
+    ask(1, isFollowing ? 'renewal' : 'load');
   });
   useEffect(() => startAfresh(), [subject]);
   const renew = useEffectEvent(() => {
