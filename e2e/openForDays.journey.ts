@@ -2,6 +2,7 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { lineOf } from '../sandbox/features/line/state';
 import { loyaltyOf } from '../sandbox/features/loyalty/members';
 import { holdOrder } from '../sandbox/features/orders/held';
+import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import { expect, test } from './support';
 import { demoProducts, scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
@@ -50,7 +51,12 @@ test('after a day in the pocket the home page, the shop and the stamps know what
   await app.leaveAndReturn();
   await expect.poll(async () => (await app.state()).flashsale.banner[0]?.startFSTime).not.toBe(sale.startFSTime);
   await expect(basketTotal(page)).toHaveText(/25\.000/);
-  await app.pressBack();
+
+  simRequestOf(account).status = Status.approved;
+  await skipSeconds(page, backend, DAY);
+  await app.leaveAndReturn();
+  await app.expectStack('DASHBOARD');
+  await expect(page.getByTestId('ModalSuspendUserReqSim')).toBeVisible();
 
   await app.go('KSTAMP');
   await expect(stamps).toHaveText('1.250');

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { insider } from '@/analytics/insider';
-import { StaysOpen, useFocus, useHasFocus, useLoad, useReturnTime, useScreenCalls, useUpToDate } from '@/components';
+import { StaysOpen, useFocus, useLoad, useReturnTime, useScreenCalls, useUpToDate } from '@/components';
 import { ModalUpdateNikNokk } from '@/features/activation/views/ModalUpdateNikNokk';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
@@ -12,8 +12,8 @@ import { hasBoughtPackage, offerMissedRewardPromo } from '@/features/paymentStat
 import { getPlanRemaining } from '@/features/quota/actions';
 import { useQuota } from '@/features/quota/useQuota';
 import { useSwitch } from '@/features/settings/switches';
+import { useLapse } from '@/features/startSettings/lineStanding';
 import { exitApp } from '@/libraries';
-import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
@@ -67,16 +67,6 @@ function IdentityUpdate() {
   }
   const visible = isIncomplete && isForced && !isAnswered;
   return <ModalUpdateNikNokk visible={visible} name={name} onPress={openForm} onBackPress={exitApp} />;
-}
-
-/** Whose line has lapsed meanwhile goes where a start would lead, but is not torn from a popup or a step under the cover. */
-function useLapse(isReady: boolean) {
-  const hasLapsed = useAppSelector(({ profile }) => Boolean(profile.bearerToken) && !profile.isActivated);
-  const isFree = useAppSelector(({ popup, modal }) => !popup.isShow && !modal.isShow);
-  const isDue = useHasFocus() && isReady && hasLapsed && isFree;
-  useEffect(() => {
-    if (isDue) AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN' }] });
-  }, [isDue]);
 }
 
 export function Dashboard(props: ScreenProps<'DASHBOARD'>) {

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { logFailure, sideBySide } from '@/components';
-import { getProfile, getProfileGuest } from '@/features/account/actions';
+import { getProfileGuest } from '@/features/account/actions';
 import { validateNetworkMonitoring } from '@/features/account/networkMonitoring';
 import { activatedInsightType } from '@/features/activation/insight/rule';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
@@ -13,7 +13,8 @@ import { validateAnalyticHandler } from '@/features/orders/purchaseReport';
 import { getGlobalConfigsGuest } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { initializeZoze } from '@/features/stamps/offerwall/registration';
-import { loadLostSettings, loadSetting, refreshSwitches } from '@/features/startSettings/startSettings';
+import { checkSimRequest, renewLine } from '@/features/startSettings/lineStanding';
+import { loadSetting } from '@/features/startSettings/startSettings';
 import { AppRouteReset } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { setInsightType } from '@/store/slices/insight';
@@ -32,12 +33,6 @@ import { getStatusOrderGift } from '@/utils/orderStatus';
 import { setPaymentConfirmationGift } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 import { validateSpecialPackage } from './rating';
-
-/** Until it is known, a number that waits for its new SIM card could buy what it can't use. */
-const checkSimRequest = (): Thunk => async dispatch => {
-  await dispatch(refreshSwitches());
-  if (!(await dispatch(loadSetting('simRequest')))) void dispatch(loadLostSettings());
-};
 
 const initiateInsightType =
   (detail?: OrderDetail): Thunk =>
@@ -102,8 +97,8 @@ export const initDashboardHandler =
  * the page in front are theirs.
  */
 export const renewDashboard = (): Thunk<boolean> => async dispatch => {
-  const settings = sideBySide([checkSimRequest(), loadSetting('entryPoints'), loadSetting('pages')]);
-  await Promise.all([dispatch(getProfile()), dispatch(settings)]);
+  const settings = sideBySide([loadSetting('entryPoints'), loadSetting('pages')]);
+  await Promise.all([dispatch(renewLine()), dispatch(settings)]);
   return true;
 };
 

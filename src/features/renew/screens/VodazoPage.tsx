@@ -4,6 +4,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { Color, sheet, StaysOpen, useHasFocus, useScreenCalls } from '@/components';
+import { useBuyersOnly } from '@/features/startSettings/lineStanding';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import type { BundleItem, ProductId } from '@/store/catalogueRecords';
@@ -87,6 +88,7 @@ function OwnShop({ route }: ScreenProps<'TOPUPPAGE'>) {
   const opening = readParams(route.params);
   const { link, lboPackage, asked, isEdit, isFromNonTelco, firstTab } = opening;
   useOpening(opening);
+  useBuyersOnly();
   const sheets = useSheetFlags();
   const { noteOrder, ...since } = useSinceAsked(asked);
   const basket = useBasket(sheets, isEdit, noteOrder);

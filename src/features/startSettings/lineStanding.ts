@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useHasFocus, useLoad, useReturnTime } from '@/components';
+import { getProfile } from '@/features/account/actions';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
+import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
+import { useAppSelector } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
+import { loadLostSettings, loadSetting, refreshSwitches } from './startSettings';
+
+/** Until it is known, a number that waits for its new SIM card could buy what it can't use. */
+export const checkSimRequest = (): Thunk => async dispatch => {
+  await dispatch(refreshSwitches());
+  if (!(await dispatch(loadSetting('simRequest')))) void dispatch(loadLostSettings());
+};
+
+/** For a page that has been open for a while: whether the line is still active, and may buy. */
+export const renewLine = (): Thunk<unknown> => dispatch =>
+  Promise.all([dispatch(getProfile()), dispatch(checkSimRequest())]);
+
+/** Nobody is torn from a popup or a step under the cover. */
+function useWayOut(isDue: boolean, leave: () => void) {
+  const isFree = useAppSelector(
+    ({ popup, modal, products }) => !popup.isShow && !modal.isShow && !products.detail.show,
+  );
+  const isLeaving = useHasFocus() && isDue && isFree;
+  const go = useEffectEvent(leave);
+  useEffect(() => {
+    if (isLeaving) go();
+  }, [isLeaving]);
+}
+
+/** Whose line has lapsed meanwhile goes where a start would lead. */
+export function useLapse(isReady = true) {
+  const hasLapsed = useAppSelector(({ profile }) => Boolean(profile.bearerToken) && !profile.isActivated);
+  useWayOut(isReady && hasLapsed, () => AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN' }] }));
+}
+
+/** For a shop that stays open. Who can no longer buy there is led home, and reads why. */
+export function useBuyersOnly() {
+  const isOpening = useReturnTime() === 0;
+  useLoad(isOpening ? async () => undefined : renewLine());
+  useLapse();
+  useWayOut(useAppSelector(isLineSuspended), () => AppRouteNavigate('DASHBOARD', { screen: 'USAGEPLAN' }));
+}
