@@ -78,10 +78,14 @@ test('the language and the purchase code are switched, on the server too', async
 test('name, birthday and photo are saved together, the birthday once', async ({ app, page, backend }) => {
   const account = backend.accounts.get(demoNumbers.friend);
   await app.signIn(demoNumbers.friend);
+  account.name = 'Bima Putra';
+  const profile = backend.hold('getProfile');
   await app.go('EDITPROFILE');
   await page.getByTestId('ProfileNameInput').fill('Bima P.');
   await page.getByTestId('Birth-month').fill('02');
   await page.getByTestId('Birth-year').fill('200');
+  profile();
+  await expect.poll(async () => (await app.state()).profile.name).toBe('Bima Putra');
   await save(app);
   await answerPopup(page, 'Tanggal lahirnya belum lengkap', 'Oke');
   await page.getByTestId('Birth-year').fill('2001');
