@@ -151,7 +151,7 @@ test('coins that nobody has read are not called too few', async ({ app, page, ba
   await page.getByTestId('UpdatesId').click();
   await expect(page.getByTestId('UpdatesKcoin')).toContainText('-');
   await page.getByTestId('UpdatesKcoin').click();
-  await expect(page.getByTestId('KcoinBalance')).toHaveText('-');
+  await expect(page.getByTestId('LoadLost').filter({ visible: true }).first()).toBeVisible();
   await page.getByTestId(`PromoReward${demoRewards.promo}`).click();
   await expect(page.getByTestId('RedeemBtn')).toBeEnabled();
 
