@@ -7,6 +7,7 @@ const openEditor = async ({ app, page }: Fixtures) => {
 };
 
 const menu = { route: 'PROFILE', silence: 'the menu is on the phone' } as const;
+const editor = { route: 'EDITPROFILE', isLong: true, silence: 'the account is known' } as const;
 
 export const places: Places = {
   menu: { ...menu, shows: 'MyRewardsId', isLong: true },
@@ -19,8 +20,8 @@ export const places: Places = {
     excuse: 'a guest has no coins and no rewards',
   },
   code: { route: 'SMSOTP', shows: 'screen-SmsOtp' },
-  editor: { route: 'EDITPROFILE', shows: 'ProfileEmail', isLong: true },
-  birthday: { route: 'EDITPROFILE', as: demoNumbers.friend, shows: 'Birth-day', isLong: true },
+  editor: { ...editor, shows: 'ProfileEmail' },
+  birthday: { ...editor, as: demoNumbers.friend, shows: 'Birth-day' },
   photoMenu: {
     route: 'EDITPROFILE',
     before: openEditor,
