@@ -5,6 +5,7 @@ import { demoRewards } from '../sandbox/features/loyalty/rewards';
 import { expect, test, type App } from './support';
 import { openPayment, payWith } from './support/methods';
 import { payAway, switchToKelvo } from './support/paying';
+import { watchRequests } from './support/places';
 import { answerPopup, button } from './support/presses';
 import { confirmRedeem, openReward } from './support/rewards';
 import { pullToRefresh } from './support/scrolling';
@@ -37,6 +38,7 @@ test('a transfer that has arrived is told wherever the user comes back to', asyn
 });
 
 test('a payment that is made in the wallet once the user is home brings its quota', async ({ app, page, backend }) => {
+  const quiet = watchRequests(page);
   await app.signIn();
   await openPayment(app);
   await payWith(app, 'gopay');
@@ -46,9 +48,10 @@ test('a payment that is made in the wallet once the user is home brings its quot
   await payAway(backend);
   await app.leaveAndReturn();
   await expect(page.getByTestId('TotalQuota-data')).toContainText('28.6 GB');
+  await quiet(500);
   const asked = backend.requests('getPlanRemaining').length;
   await app.leaveAndReturn();
-  await page.waitForTimeout(500);
+  await quiet(500);
   expect(backend.requests('getPlanRemaining')).toHaveLength(asked);
 });
 

@@ -20,7 +20,8 @@ async function tap(app: App, ...ids: string[]) {
 async function openTab(app: App, link: object = {}) {
   await app.signIn();
   await app.dispatch('getPlanRemaining');
-  await app.go('TOPUPPAGE', { screen: 'VODAZOTOPPING', ...link });
+  // A link to a checkout may have led on to the payment before anybody looks.
+  await app.call('navigation.AppRouteNavigate', 'TOPUPPAGE', { screen: 'VODAZOTOPPING', ...link });
 }
 
 async function payFor(app: App, backend: Backend, id: string, amount: number) {
