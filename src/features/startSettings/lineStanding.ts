@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useHasFocus, useLoad, useReturnTime } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
@@ -38,7 +38,9 @@ export function useLapse(isReady = true) {
 /** For a shop that stays open. Who can no longer buy there is led home, and reads why. */
 export function useBuyersOnly() {
   const isOpening = useReturnTime() === 0;
+  // Who joins may look at the shop.
+  const [wasActive] = useState(useAppSelector(({ profile }) => profile.isActivated));
   useLoad(isOpening ? async () => undefined : renewLine());
-  useLapse();
+  useLapse(wasActive);
   useWayOut(useAppSelector(isLineSuspended), () => AppRouteNavigate('DASHBOARD', { screen: 'USAGEPLAN' }));
 }
