@@ -25,9 +25,9 @@ it('keeps what a late answer brings with the errand that asked', async () => {
   const left = leaveErrand();
   let seen: unknown;
   await dispatch(
-    inErrand(left, async (run, read) => {
-      await run(async deeper => void deeper(setOrderIdSelected('late')));
-      run(setOrderCreditToCart({ data: { 25000: true }, price: 25_000 }));
+    inErrand(left, async (dispatch, read) => {
+      await dispatch(async dispatch => void dispatch(setOrderIdSelected('late')));
+      dispatch(setOrderCreditToCart({ data: { 25000: true }, price: 25_000 }));
       seen = [read().order.orderIdSelected, read().order.cart.credit];
     }),
   );

@@ -21,16 +21,16 @@ function ConsentBar({ terms, loadTerms, onAgreed }: Terms & { onAgreed: () => vo
   const onShow = useEffectEvent(() => terms || loadTerms());
   useEffect(() => void onShow(), []);
 
-  const findTerms: Thunk<UserConsentData> = async run => {
-    const found = terms ?? (await run(underCover(loadTerms)));
+  const findTerms: Thunk<UserConsentData> = async dispatch => {
+    const found = terms ?? (await dispatch(underCover(loadTerms)));
     if (!found) throw 'no_terms';
     return found;
   };
 
-  const agree: Thunk = async run => {
-    const { termsId, termsVersionId } = await run(findTerms);
+  const agree: Thunk = async dispatch => {
+    const { termsId, termsVersionId } = await dispatch(findTerms);
     const body = { terms_id: termsId, terms_version_id: termsVersionId };
-    await run(underCover(briefly(() => submitUserConsent({ body }))));
+    await dispatch(underCover(briefly(() => submitUserConsent({ body }))));
     onAgreed();
   };
 

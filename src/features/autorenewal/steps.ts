@@ -22,10 +22,10 @@ export const subscribe =
   (item: AutorenewalItem): Thunk =>
   async (dispatch, _, visit) => {
     Analytic.onAutoRenewalDetailConfirm(reportOf(item));
-    const order: Thunk<unknown> = async run => {
-      run(clearOrder());
-      await run(setAutorenewalToDraft({ itemId: Number(item.id) || 0, price: wholeAmount(item.price) }));
-      return run(placeOrder('subscription'));
+    const order: Thunk<unknown> = async dispatch => {
+      dispatch(clearOrder());
+      await dispatch(setAutorenewalToDraft({ itemId: Number(item.id) || 0, price: wholeAmount(item.price) }));
+      return dispatch(placeOrder('subscription'));
     };
     await dispatch(orderAnew(order, item.type === 'package' ? getAutorenewalPackages() : getAutorenewalToppings()));
     if (visit.isHere()) AppRouteNavigate('PAYMENTAUTORENEWAL');
@@ -42,9 +42,10 @@ export const unsubscribe =
       once<unknown, boolean>({
         deed: `unsubscribe:${bssOrderId}`,
         // The server would refuse to end it again.
-        act: async (run, getState) => isListed(getState(), bssOrderId) && run(unsubscribeAutorenewal(bssOrderId)),
-        async look(run, getState) {
-          await run(getAutorenewalSubscriptions());
+        act: async (dispatch, getState) =>
+          isListed(getState(), bssOrderId) && dispatch(unsubscribeAutorenewal(bssOrderId)),
+        async look(dispatch, getState) {
+          await dispatch(getAutorenewalSubscriptions());
           return isListed(getState(), bssOrderId);
         },
         resultOf: (__, isStillListed) => !isStillListed || undefined,

@@ -10,8 +10,8 @@ export const makeChangedOrder =
     let isMade = false;
     const complain = (show: () => void) => void (isMade || complainTo(visit, show));
     const recreate = recreateOrder({
-      async create(own) {
-        await own(create);
+      async create(dispatch) {
+        await dispatch(create);
         isMade = true;
       },
       reload,

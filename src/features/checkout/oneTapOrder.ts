@@ -57,9 +57,9 @@ export const orderInOneTap =
     dispatch(setProductType({ [item.id]: kind }));
 
     const choice = { data: { [item.id]: true }, price: wholeAmount(item.price) };
-    const choose: Thunk = async run => {
-      run(clearOrderDraft());
-      run(kind === 'package' ? orderPackageRenew(choice) : orderAddOn(choice));
+    const choose: Thunk = async dispatch => {
+      dispatch(clearOrderDraft());
+      dispatch(kind === 'package' ? orderPackageRenew(choice) : orderAddOn(choice));
     };
     await dispatch(orderDirectly(choose));
     if (visit.isHere()) openOrder(directOrderPage());

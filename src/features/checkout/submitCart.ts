@@ -45,10 +45,10 @@ const loadPrices: Thunk<unknown> = (dispatch, getState) => {
 const submitChangedCart: Thunk<OrderPage> = (dispatch, getState) => {
   dispatch(keepVoucherDropped());
   const { order, voucher } = getState();
-  const place: Thunk = async own => {
-    own(setOrderVoucher(order.draft.voucher));
-    own(setSelectedVoucherPaymentDraft(voucher.selectedVoucherPaymentDraft));
-    await own(placeChanged(placeOrder('renew')));
+  const place: Thunk = async dispatch => {
+    dispatch(setOrderVoucher(order.draft.voucher));
+    dispatch(setSelectedVoucherPaymentDraft(voucher.selectedVoucherPaymentDraft));
+    await dispatch(placeChanged(placeOrder('renew')));
   };
   return dispatch(orderAnew(orderCart(place), loadPrices));
 };

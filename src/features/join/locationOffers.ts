@@ -122,10 +122,10 @@ export function useLocationOffers(page: Page, { enabled = true, isBusy = false }
   const isTimeToTell = due !== told && isInFront && !isBusy && !isPopupUp;
   const tell = useEffectEvent(() =>
     ask(
-      async run => {
+      async dispatch => {
         setTold(due);
-        if (due?.popup === 'mocked') run(mockedPopup());
-        else await run(askForLocation(page, activate));
+        if (due?.popup === 'mocked') dispatch(mockedPopup());
+        else await dispatch(askForLocation(page, activate));
       },
       { onFail: doNothing },
     ),

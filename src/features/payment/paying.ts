@@ -153,25 +153,25 @@ export const pay = (payment: Payment, { isAgreed = false, hasNoVoucher }: Agreem
       run(tellWhy(payment, refusal));
     }
     // An order that was made anew has taken the cover down with it.
-    const send: Thunk = underCover(async own => {
-      if (check && !(await own(check))) return;
-      if (shown) own(setOrderPayment({ type: shown.method.type, url: shown.method.url }));
-      await own(reqGetPaymentURL({ from, submitOrder, onSoldOut: onSoldOut && tellSoldOut }));
+    const send: Thunk = underCover(async dispatch => {
+      if (check && !(await dispatch(check))) return;
+      if (shown) dispatch(setOrderPayment({ type: shown.method.type, url: shown.method.url }));
+      await dispatch(reqGetPaymentURL({ from, submitOrder, onSoldOut: onSoldOut && tellSoldOut }));
       payment.onSent?.();
     });
     // The price may have risen while the user thought about the answer.
-    const payOn: Thunk = underCover(async own => {
-      if (!(await own(isStillPayable(payment.orderType ?? kindOf(from).orderType)))) return;
-      own(keepVoucherDropped(hasNoVoucher));
-      await own(explaining(payment, send));
+    const payOn: Thunk = underCover(async dispatch => {
+      if (!(await dispatch(isStillPayable(payment.orderType ?? kindOf(from).orderType)))) return;
+      dispatch(keepVoucherDropped(hasNoVoucher));
+      await dispatch(explaining(payment, send));
     });
-    const begin: Thunk = async own => {
+    const begin: Thunk = async dispatch => {
       const isPastChange = change === NOT_PENDING_PAYMENT && shop === 'join';
       // The goods of an order that the server has dropped would pass for sold out.
       const needsNewOrder = isPastChange || mayBeReplaced(getState());
-      await own(needsNewOrder ? payAnewOrder(submitOrder) : reserveStockNonTelco());
-      const hasAsked = !isAgreed && ask && (await own(ask(() => run(payOn))));
-      if (!hasAsked) await own(send);
+      await dispatch(needsNewOrder ? payAnewOrder(submitOrder) : reserveStockNonTelco());
+      const hasAsked = !isAgreed && ask && (await dispatch(ask(() => run(payOn))));
+      if (!hasAsked) await dispatch(send);
     };
     const failure = await dispatch(explaining(payment, begin, isAgreed));
     if (change === NOT_PENDING_PAYMENT && shop === 'renew' && failure !== PAYMENT_UNCHECKED) payment.onNoWayBack?.();

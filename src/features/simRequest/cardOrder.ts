@@ -53,13 +53,13 @@ export const orderCard =
       once<CardOrder, Seen>({
         deed: 'sim-card',
         // The order of somebody who went back may have gone through meanwhile.
-        act: async run => {
+        act: async dispatch => {
           if (seen?.isBooked) return { orderId: seen.latest?.order_id ?? null, isDue: false };
           hasPlaced = true;
           former = seen?.latest?.order_id;
-          return run(place);
+          return dispatch(place);
         },
-        look: async run => (seen = { latest: await latestOrder(), isBooked: await run(isBooked()) }),
+        look: async dispatch => (seen = { latest: await latestOrder(), isBooked: await dispatch(isBooked()) }),
         resultOf(before, now) {
           const order = orderedSince(before, now);
           // The form may say something else by now than in the press that made an unpaid one.

@@ -74,8 +74,8 @@ const reload =
     );
     const load =
       (name: StartSetting): Thunk<unknown> =>
-      step =>
-        onTheirWay.get(name) ?? step(loadSetting(name));
+      dispatch =>
+        onTheirWay.get(name) ?? dispatch(loadSetting(name));
     return dispatch(inSilence(sideBySide(again.map(load))));
   };
 

@@ -82,7 +82,7 @@ export const updateNikNokkHandler = ({ nik, nokk }: IdentityNumbers): Thunk =>
         deed: 'identity-update',
         hasOwnWait: true,
         act: postUpdateNikNokk({ body: { nik, nokk } }),
-        look: async run => (await run(getProfile())).isCompleteNikNokk,
+        look: async dispatch => (await dispatch(getProfile())).isCompleteNikNokk,
         resultOf: (wasComplete, isComplete) => (isComplete && !wasComplete) || undefined,
       }),
     );

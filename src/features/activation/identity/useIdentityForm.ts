@@ -43,9 +43,9 @@ export function useIdentityForm({ isUpdateData, isSetTemporaryIdentity, isInputM
 
   const behindWaitingPage =
     (step: Thunk): Thunk =>
-    run => {
+    dispatch => {
       setPage('waiting');
-      return run(step).finally(() => setPage('form'));
+      return dispatch(step).finally(() => setPage('form'));
     };
 
   function submit() {

@@ -38,8 +38,8 @@ export function IdentityRegistration({ navigation, route: { params } }: ScreenPr
   useWayBack(navigation, ownWays[page]);
 
   const openUserConsent = () =>
-    ask(async run => {
-      const terms = loadedTerms ?? (await run(underCover(getUserConsentData)));
+    ask(async dispatch => {
+      const terms = loadedTerms ?? (await dispatch(underCover(getUserConsentData)));
       if (!terms) throw 'no_terms';
       AppRouteNavigate('HTMLVIEWPAGE', {
         content: terms.description[language],

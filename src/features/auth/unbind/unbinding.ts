@@ -59,16 +59,16 @@ export const startUnbinding = (): Thunk => async (dispatch, _, visit) => {
 const removal = (step: Thunk) =>
   once({
     deed: 'remove-email',
-    async act(run) {
+    async act(dispatch) {
       try {
-        await run(step);
+        await dispatch(step);
         return true;
       } catch (failure) {
-        if (mayHaveArrived(failure)) run(setTokenUncertain(true));
+        if (mayHaveArrived(failure)) dispatch(setTokenUncertain(true));
         throw failure;
       }
     },
-    look: async run => Boolean((await run(getProfileByToken())).email),
+    look: async dispatch => Boolean((await dispatch(getProfileByToken())).email),
     resultOf: (hadEmail, hasEmail) => (hadEmail && !hasEmail) || undefined,
   });
 

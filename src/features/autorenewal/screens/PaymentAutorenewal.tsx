@@ -51,7 +51,7 @@ export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAU
 
   useFocus(() => isContinuing || endLinking());
   const payOn = useEffectEvent(() => {
-    if (isContinuing) run(own => own(payment).finally(endLinking));
+    if (isContinuing) run(dispatch => dispatch(payment).finally(endLinking));
   });
   useEffect(() => payOn(), [isContinuing]);
 

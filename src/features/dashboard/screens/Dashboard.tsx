@@ -48,7 +48,7 @@ function useFlashSale() {
   useFlashSaleCountdown({
     refetch() {
       setLoading(true);
-      calls.ask(step => handleAsync(step(fetchRenewSale())).then(() => setLoading(false)));
+      calls.ask(dispatch => handleAsync(dispatch(fetchRenewSale())).then(() => setLoading(false)));
     },
     onEnd: () => dispatch(clearDataFlashSale()),
   });

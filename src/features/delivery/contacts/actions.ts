@@ -27,7 +27,7 @@ export const pickFromPhoneBook =
   async (dispatch, _, visit) => {
     await AndroidPermissions('READ_CONTACTS');
     if (isIos) {
-      await dispatch(underCover(async run => run(setupContactList(await readContacts()))));
+      await dispatch(underCover(async dispatch => dispatch(setupContactList(await readContacts()))));
     } else {
       const person = await pickContact();
       if (!person) return null;

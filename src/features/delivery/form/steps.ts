@@ -35,9 +35,9 @@ export const refreshPrices =
       mode === 'replacement'
         ? getRequestSimLogisticPrice({ params: { shipping_receiver_zipcode: zipCode } })
         : getLogisticPrice({ params: { kodepos: zipCode, latlong } });
-    const request = underCover(run =>
+    const request = underCover(dispatch =>
       // The page may have opened without the list, and prices alone offer nothing.
-      Promise.all([run(askForPrices), isEmpty(getState().logistic.data) && run(getLogisticList())]),
+      Promise.all([dispatch(askForPrices), isEmpty(getState().logistic.data) && dispatch(getLogisticList())]),
     );
     const [answer] = await dispatch(request);
     dispatch(setLocDelivery({ priceList: formatPriceList(answer) }));
@@ -120,7 +120,7 @@ export const orderCourier =
     if (await dispatch(underCover(hasExpired(mode)))) return dispatch(expiredOrderHandler());
     if (mode !== 'join') {
       const isDue = logistic.deliveryCost > 0;
-      return dispatch(orderCard(async run => ({ orderId: await run(placeOrder('simDelivery')), isDue })));
+      return dispatch(orderCard(async dispatch => ({ orderId: await dispatch(placeOrder('simDelivery')), isDue })));
     }
     await dispatch(orderJoin(recipient, logistic, voucherCode));
     await dispatch(takeVoucherOff(voucherCode));

@@ -106,8 +106,8 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
   const { run: submitOrder } = useLentStep(reorderWithNumber);
   useBackKey(hideMap, { enabled: !!selected });
 
-  const handOver: Thunk = async (run, _, visit) => {
-    await run(storeDelivery(recipient, logistic));
+  const handOver: Thunk = async (dispatch, _, visit) => {
+    await dispatch(storeDelivery(recipient, logistic));
     void Promise.resolve(handBack?.()).catch(logFailure);
     if (visit.isHere()) navigation.goBack();
   };

@@ -64,7 +64,7 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
   // Ends at once, so that the next article need not wait for this one's stamps.
   const countReading =
     (read: DiscoverArticle): Thunk =>
-    async stepDispatch => {
+    async dispatch => {
       const { id, type } = read;
       const isDue = !read.isHasSubmitMission[APP_CODE_ARTICLE_READ];
       const deed = earnByDeed({
@@ -73,12 +73,12 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
         contentId: id,
         isDue,
       });
-      stepDispatch(deed)
+      dispatch(deed)
         .then(hasEarned => hasEarned && markEarned(id))
         .catch(failure => {
           logFailure(failure);
           if (counted.current === id) counted.current = undefined;
-          return stepDispatch(tellUncounted(id, isDue, failure));
+          return dispatch(tellUncounted(id, isDue, failure));
         });
     };
 

@@ -41,8 +41,8 @@ const askOnce =
       once<CreatedOrder, boolean>({
         deed: `askForGift:${msisdn}`,
         act: postOrderRequestGift({ ...payload, isShowDefaultErrorPopup: false }),
-        look: async run =>
-          (await run(getValidateNumber({ params: { msisdn, gift_type: 'request' } }))).alreadyRequestToThisNum,
+        look: async dispatch =>
+          (await dispatch(getValidateNumber({ params: { msisdn, gift_type: 'request' } }))).alreadyRequestToThisNum,
         resultOf: (wasAsked, isAsked) => (isAsked && !wasAsked ? {} : undefined),
       }),
     );

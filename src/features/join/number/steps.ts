@@ -77,8 +77,8 @@ export const orderWithNumber =
     Analytic.onSubmitPressed();
 
     let isNumberLost = false;
-    const create: Thunk<unknown> = run =>
-      run(placeJoinOrder('joinNumber')).catch((failure: unknown) => {
+    const create: Thunk<unknown> = dispatch =>
+      dispatch(placeJoinOrder('joinNumber')).catch((failure: unknown) => {
         isNumberLost = isNumberGone(failure);
         throw failure;
       });

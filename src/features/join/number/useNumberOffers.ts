@@ -34,15 +34,15 @@ export function useNumberOffers(searchAgain: () => void) {
 
   const load =
     (digits: string, renew = false): Thunk =>
-    async (run, getState) => {
+    async (dispatch, getState) => {
       setStage('refreshing');
       if (!digits) setShown(before => (before.digits ? { digits, searchesLeft: before.searchesLeft } : before));
       const fetch = fetchNumbers(digits, renew);
       // Without any number the page itself says that they are lost.
       const isBare = !digits && getState().phone.numberList.length === 0;
-      const [answer, failure] = await handleAsync(run(isBare ? unasked(fetch) : fetch));
+      const [answer, failure] = await handleAsync(dispatch(isBare ? unasked(fetch) : fetch));
       if (answer && isSuccess(answer)) setShown(before => shownAfter(before, digits, answer));
-      else if (answer && isCombinationUnknown(answer)) run(notFoundPopup(searchAgain));
+      else if (answer && isCombinationUnknown(answer)) dispatch(notFoundPopup(searchAgain));
       else {
         setStage('failed');
         if (answer) {
@@ -50,9 +50,9 @@ export function useNumberOffers(searchAgain: () => void) {
           // The sheet says that no search is left.
           searchAgain();
         } else if (digits) {
-          run(showFailure('search for a number', failure));
+          dispatch(showFailure('search for a number', failure));
           // The search may have been counted all the same.
-          const [left] = await handleAsync(run(fetchChanceCustomNum()));
+          const [left] = await handleAsync(dispatch(fetchChanceCustomNum()));
           if (typeof left === 'number') setShown(before => ({ ...before, searchesLeft: left }));
         }
         return;
@@ -66,12 +66,12 @@ export function useNumberOffers(searchAgain: () => void) {
   const reload = () => loadAnew('');
 
   const resume = () =>
-    ask(async run => {
+    ask(async dispatch => {
       // There are only a few searches, and another would bring other numbers.
       const isHeldSearch = shown.digits !== '' && Date.now() < Number(shown.deadline);
-      const adoption = run(adoptOrderedNumber());
-      if ((await run(() => orAfter(BRIEF_WAIT, false, adoption))) || isHeldSearch) setStage('idle');
-      else await run(load(shown.digits));
+      const adoption = dispatch(adoptOrderedNumber());
+      if ((await dispatch(() => orAfter(BRIEF_WAIT, false, adoption))) || isHeldSearch) setStage('idle');
+      else await dispatch(load(shown.digits));
       // An order that is made meanwhile calls it off.
       await adoption;
     });
@@ -96,12 +96,12 @@ export function useNumberOffers(searchAgain: () => void) {
   /** The order may take the number in the last moment, so the end of the time waits for it. */
   const ordering =
     (order: Thunk<Recreation | 'noPackage'>): Thunk<Recreation | 'noPackage'> =>
-    async (run, _, visit) => {
+    async (dispatch, _, visit) => {
       // A list that came now would take the number out of the order.
       callOff();
       setStage('idle');
       setOrdering(true);
-      const outcome = await run(order).finally(() => setOrdering(false));
+      const outcome = await dispatch(order).finally(() => setOrdering(false));
       if (outcome === 'failed' && visit.isHere() && Date.now() >= Number(shown.deadline)) {
         setEndedAt(shown.deadline);
         resume();

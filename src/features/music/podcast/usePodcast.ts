@@ -114,9 +114,9 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
 
   const follow =
     (episode: PodcastTrack): Thunk =>
-    run => {
+    dispatch => {
       setFollowing(true);
-      return run(playEpisode(album, episode, { isFollowing: true })).finally(() => setFollowing(false));
+      return dispatch(playEpisode(album, episode, { isFollowing: true })).finally(() => setFollowing(false));
     };
 
   function skip(by: 1 | -1, hasEnded = false) {

@@ -61,7 +61,7 @@ const shops = [
 ] as const;
 
 async function openRewardList(tab: 'BRANDLIST' | 'VOUCHERLIST', dispatch: AppDispatch) {
-  const opensList = await dispatch(hasBrands(async run => (await run(getAllBrandList())).data));
+  const opensList = await dispatch(hasBrands(async dispatch => (await dispatch(getAllBrandList())).data));
   const above: RouteEntry[] = hasSwitch('REWARD_MERCHANT') ? [{ name: 'LISTREWARDBYCATEGORY' }] : [];
   AppRoutePushStack([
     { name: 'LOYALTYREWARDLIST' },

@@ -35,18 +35,18 @@ export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTI
 
   const show =
     ({ id, trx_id, order_id, url, title, date, desc }: Entry): Thunk<boolean> =>
-    async run => {
-      if (run(isHeldByMaintenance())) return false;
-      void run(async (step, _, visit) => {
-        await step(readNotification({ notificationType: 'transaction', body: { notif_id: id } }));
+    async dispatch => {
+      if (dispatch(isHeldByMaintenance())) return false;
+      void dispatch(async (dispatch, _, visit) => {
+        await dispatch(readNotification({ notificationType: 'transaction', body: { notif_id: id } }));
         if (visit.isHere()) handleNavigation(url, { title, date, desc });
       });
-      const hold: Thunk = async own => {
-        await own(getTransactionByNotif({ params: { transaction_id: trx_id } }));
-        if (order_id) own(setOrderIdSelected(order_id));
+      const hold: Thunk = async dispatch => {
+        await dispatch(getTransactionByNotif({ params: { transaction_id: trx_id } }));
+        if (order_id) dispatch(setOrderIdSelected(order_id));
       };
       // The order on a payment page underneath stays that page's.
-      await run(asNewErrand(hold));
+      await dispatch(asNewErrand(hold));
       return true;
     };
   const open = (entry: Entry) =>

@@ -12,10 +12,10 @@ export const orderAnew =
   <Result>(step: Thunk<Result>, loadPrices?: Thunk<unknown>): Thunk<Result> =>
   dispatch =>
     dispatch(
-      asNewErrand(async run => {
-        run(setOrder({ payment: null, voucher: null }));
-        run(setSelectedVoucherPaymentDraft(null));
-        run(clearOrderDetail());
-        return run(loadPrices ? mindingPrices(step, { load: briefly(loadPrices), ifChanged: tellPrice }) : step);
+      asNewErrand(async dispatch => {
+        dispatch(setOrder({ payment: null, voucher: null }));
+        dispatch(setSelectedVoucherPaymentDraft(null));
+        dispatch(clearOrderDetail());
+        return dispatch(loadPrices ? mindingPrices(step, { load: briefly(loadPrices), ifChanged: tellPrice }) : step);
       }),
     );

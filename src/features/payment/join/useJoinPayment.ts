@@ -51,10 +51,10 @@ export function useJoinPayment(
   );
   useErrand(params, isChangePaymentMethod ? undefined : basketPage);
   const { isLoading, reload } = useLoad<void>(
-    async run => {
+    async dispatch => {
       // The user may have come back from a page that is still at it.
       if (isRecreating()) await submitOrder().catch(doNothing);
-      await run(loadJoinOrder(isChangePaymentMethod));
+      await dispatch(loadJoinOrder(isChangePaymentMethod));
     },
     { key: isChangePaymentMethod, reloadOnFocus: true },
   );
@@ -72,13 +72,13 @@ export function useJoinPayment(
 
   function leaveOutSold(items: SoldOutItem[], payRest?: () => unknown) {
     setSoldOut(undefined);
-    send(async (run, _, visit) => {
-      await run(deleteDataOutOfStock(items, true));
-      await run(syncDraftToCart());
+    send(async (dispatch, _, visit) => {
+      await dispatch(deleteDataOutOfStock(items, true));
+      await dispatch(syncDraftToCart());
       if (soldOf(items).some(isPackage)) return choosePackage();
-      if (isChangePaymentMethod) await run(underCover(restoreOrderedPackage()));
+      if (isChangePaymentMethod) await dispatch(underCover(restoreOrderedPackage()));
       // By now the user may have opened something else, which would be ordered anew instead.
-      if (visit.isHere() && (await submitOrder()) === 'created' && payRest) await run(askToPayRest(payRest));
+      if (visit.isHere() && (await submitOrder()) === 'created' && payRest) await dispatch(askToPayRest(payRest));
     });
   }
 

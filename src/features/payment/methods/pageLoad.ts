@@ -23,18 +23,18 @@ export const loadPaymentPage =
   ({ from, orderType, isChangePaymentMethod, onOrder }: PageLoad): Thunk<boolean> =>
   async (dispatch, getState) => {
     const kind = kindOf(from);
-    const loadOrder = underCover(async own => {
-      const detail = await own(loadOrderToPay(orderType ?? kind.orderType));
+    const loadOrder = underCover(async dispatch => {
+      const detail = await dispatch(loadOrderToPay(orderType ?? kind.orderType));
       const { payment } = getState().order.draft;
       // A change of method may come days later, when the draft is about something else.
-      if (isChangePaymentMethod) own(setOrder({ ...mappingOrderDetail(getState()), payment }));
-      else if (kind.shop) own(noteBasketErrand());
-      own(dropForeignVoucher(detail));
-      if (onOrder) await own(onOrder(detail));
-      own(dropVoucherBelowMinimum(detail));
+      if (isChangePaymentMethod) dispatch(setOrder({ ...mappingOrderDetail(getState()), payment }));
+      else if (kind.shop) dispatch(noteBasketErrand());
+      dispatch(dropForeignVoucher(detail));
+      if (onOrder) await dispatch(onOrder(detail));
+      dispatch(dropVoucherBelowMinimum(detail));
       const list = kind.showsOrderFirst ? fetchMethods(detail, kind) : getPaymentList(detail, kind.listType);
       // Begun here, so that its own cover takes over from this one, and not waited for.
-      return { methods: needsMethods(from) ? own(list) : undefined };
+      return { methods: needsMethods(from) ? dispatch(list) : undefined };
     });
     dispatch(clearPaymentList());
     dispatch(setPaymentListLoading(true));

@@ -61,10 +61,10 @@ export function usePaymentPage(options: Options) {
   const loadPage = loadPaymentPage({ ...options, from: route.name });
   const { submitOrder, isRecreating } = useSubmitOrder({ create, reload: loadPage });
   const load = useLoad(
-    async run => {
+    async dispatch => {
       // The user may have come back from a page that is still at it.
       if (isRecreating()) await submitOrder().catch(doNothing);
-      return options.isContinuing || run(loadPage);
+      return options.isContinuing || dispatch(loadPage);
     },
     { reloadOnFocus: true },
   );

@@ -92,7 +92,7 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
 
   // The sheet takes a line off at once, and shows the order's own again only when it opens.
   const remove = (kind: LineKind, key: string) =>
-    run(async own => (await own(removeOrderItem(kind, key, submitOrder))) || closeCart());
+    run(async dispatch => (await dispatch(removeOrderItem(kind, key, submitOrder))) || closeCart());
 
   return (
     <PaymentView

@@ -30,9 +30,9 @@ export function useHandOver({ from, submitOrder, onSoldOut }: ChannelParams, opt
   }
 
   const start = useEffectEvent(() => {
-    const handOver: Thunk = async run => {
+    const handOver: Thunk = async dispatch => {
       try {
-        await run(open());
+        await dispatch(open());
       } catch (failure) {
         await untilInFront();
         throw failure;

@@ -49,13 +49,13 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
   const unpaidLooks = useRef(0);
   const presses = useScreenCalls();
 
-  const round: Thunk<Finding> = async own => {
-    const finding = await own(checkOrder);
+  const round: Thunk<Finding> = async dispatch => {
+    const finding = await dispatch(checkOrder);
     unpaidLooks.current = finding.verdict === 'unpaid' ? unpaidLooks.current + 1 : 0;
     return finding;
   };
-  const lateRound: Thunk<Finding> = async own => {
-    const finding = await own(round);
+  const lateRound: Thunk<Finding> = async dispatch => {
+    const finding = await dispatch(round);
     // The payment may have been made a moment before the doubt, which stays on show meanwhile.
     if (ending === 'unchecked' && unpaidLooks.current >= CHECKS && getAppState() === 'active') {
       dispatch(clearPopUp());

@@ -22,7 +22,7 @@ export const showPickupPlace =
     if (!order.shipping_from_longlat) return;
     // The position serves only for the distance, and indoors it takes its time.
     const [[position], openAt] = await dispatch(
-      underCover(run => Promise.all([handleAsync(requestGetLocation()), run(openingHoursOf(order))])),
+      underCover(dispatch => Promise.all([handleAsync(requestGetLocation()), dispatch(openingHoursOf(order))])),
     );
 
     const [latitude, longitude] = order.shipping_from_longlat.split(',');

@@ -94,8 +94,8 @@ export const askForSimPickup = (place: string | undefined, onConfirm: () => void
 export const orderSimPickup = () =>
   orderCard(async dispatch => {
     let amount = 0;
-    const post: CreateOperation = payload => async run => {
-      const answer = await run(postSimPickupOrder(payload));
+    const post: CreateOperation = payload => async dispatch => {
+      const answer = await dispatch(postSimPickupOrder(payload));
       amount = Number(answer && answer.data?.payment_amount);
       return answer;
     };

@@ -56,10 +56,13 @@ export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: 
   const [known, setKnown] = useState<TrackingChange>();
   const state = { ...NOTHING_TRACKED, orderId, ...known };
   const [isGuideOpen, setGuideOpen] = useState(false);
-  const tracking = useLoad(async run => load && run(load(change => setKnown(before => ({ ...before, ...change })))), {
-    hasContent: known !== undefined,
-    reloadOnFocus: true,
-  });
+  const tracking = useLoad(
+    async dispatch => load && dispatch(load(change => setKnown(before => ({ ...before, ...change })))),
+    {
+      hasContent: known !== undefined,
+      reloadOnFocus: true,
+    },
+  );
   const hasFocus = useHasFocus();
   useForeground(() => hasFocus && tracking.reload());
 

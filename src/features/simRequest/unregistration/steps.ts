@@ -69,8 +69,8 @@ export const unregister =
         deed: UNREGISTRATION,
         hasOwnWait: true,
         waysOut,
-        async act(run) {
-          await run(postPrepaidUnRegistration({ body, headers: { 'X-Msisdn': msisdn }, timeout: PATIENCE }));
+        async act(dispatch) {
+          await dispatch(postPrepaidUnRegistration({ body, headers: { 'X-Msisdn': msisdn }, timeout: PATIENCE }));
           return true;
         },
         look: isUnsubscribed(),

@@ -49,11 +49,11 @@ export function useUnregistration() {
     look(() => dispatch(chatPopup(ways)));
   }
 
-  const check: Thunk<string> = run => {
+  const check: Thunk<string> = dispatch => {
     hasGivenUp.current = false;
     setDeadline(undefined);
     setProcessing(true);
-    return run(validateKelvoNetwork());
+    return dispatch(validateKelvoNetwork());
   };
 
   // Two calls, so that somebody who leaves during the check keeps the line.

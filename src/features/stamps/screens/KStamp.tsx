@@ -87,8 +87,8 @@ function Stamps({ navigation, route }: ScreenProps<'KSTAMP'>) {
     if (!isTradingOn) return void dispatch(showTradePopup(SOON_REDEEM));
     setTrading(true);
     commit(
-      run =>
-        run(trade(item)).finally(() => {
+      dispatch =>
+        dispatch(trade(item)).finally(() => {
           setTrading(false);
           loadAllKstampData();
           balance.reload();

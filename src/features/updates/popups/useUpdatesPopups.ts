@@ -36,25 +36,25 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
 
   const locate =
     (step: Thunk<{ isMocked: boolean }>): Thunk =>
-    async run => {
-      if ((await run(step)).isMocked) change({ isMocked: true });
+    async dispatch => {
+      if ((await dispatch(step)).isMocked) change({ isMocked: true });
     };
 
-  const checkWhatsNew: Thunk = async run => {
-    change({ isWhatsNew: await run(getNewVersionChangelog()), isLoadingWhatsNew: false });
+  const checkWhatsNew: Thunk = async dispatch => {
+    change({ isWhatsNew: await dispatch(getNewVersionChangelog()), isLoadingWhatsNew: false });
   };
-  const checkPerkora: Thunk<true> = async run => {
-    const due = await run(initDataLoyalty());
+  const checkPerkora: Thunk<true> = async dispatch => {
+    const due = await dispatch(initDataLoyalty());
     if (due) setKind(due);
     change({ ...(due && { isPerkora: true }), isLoadingPerkora: false });
     return true;
   };
-  const checkLocation: Thunk = async run => {
-    const outcome = await run(checkLocationAccess());
+  const checkLocation: Thunk = async dispatch => {
+    const outcome = await dispatch(checkLocationAccess());
     change({ isLBO: outcome === 'ask', isLoadingLBO: false });
     if (outcome !== 'granted') return;
     const wasMocked = store.getState().lbo.currentLocation.mocked;
-    const { isMocked } = await run(loadLocationOffers({ showLocationDialog: false }));
+    const { isMocked } = await dispatch(loadLocationOffers({ showLocationDialog: false }));
     if (isMocked && !wasMocked) change({ isMocked });
   };
   useLoad(checkWhatsNew, { enabled: hasStatus });

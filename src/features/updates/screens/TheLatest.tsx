@@ -88,10 +88,10 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
 
   const [promotions, setPromotions] = useState(noPromotions);
   const isPulled = useRef(false);
-  const loadPromotions: Thunk = async run => {
-    const { isLost, ...found } = await run(initProductPromo(feed.answer?.insightLatest ?? [], promotions));
+  const loadPromotions: Thunk = async dispatch => {
+    const { isLost, ...found } = await dispatch(initProductPromo(feed.answer?.insightLatest ?? [], promotions));
     setPromotions(found);
-    if (isLost && isPulled.current && navigation.isFocused()) run(tellNotRefreshed());
+    if (isLost && isPulled.current && navigation.isFocused()) dispatch(tellNotRefreshed());
     isPulled.current = false;
     if (isLost) throw 'no_products';
   };

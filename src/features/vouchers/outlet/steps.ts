@@ -42,8 +42,8 @@ const handIn =
     if (!selected) return void dispatch(showPopup(chooseFirst));
 
     const body = { coupon_code: selected.voucher, outlet_code };
-    const hand: Thunk<RewardVoucher> = async run => {
-      await run(redeemRewardAdsora({ body, isShowDefaultErrorPopup: false }));
+    const hand: Thunk<RewardVoucher> = async dispatch => {
+      await dispatch(redeemRewardAdsora({ body, isShowDefaultErrorPopup: false }));
       return { ...selected, is_redeem: true, redeem_at: new Date().toISOString() };
     };
     try {

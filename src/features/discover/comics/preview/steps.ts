@@ -64,9 +64,9 @@ export const rateComic =
         appCode: APP_CODE_COMIC_RATING,
         contentId: id,
         isDue: !comic.isHasSubmitMission?.[APP_CODE_COMIC_RATING],
-        async count(step, _, visit) {
-          const signal = await step(postRatingComic({ body: { comic_id: id, rating } }));
-          if (visit.isHere()) step(showToast(thanks));
+        async count(dispatch, _, visit) {
+          const signal = await dispatch(postRatingComic({ body: { comic_id: id, rating } }));
+          if (visit.isHere()) dispatch(showToast(thanks));
           return signal;
         },
       }),
