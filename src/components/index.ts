@@ -81,6 +81,7 @@ export { useLoad } from './kit/useLoad';
 export { useNotice } from './kit/notices';
 export { whenUncovered } from './kit/whenUncovered';
 export { whilePageStays } from './kit/whilePageStays';
+export { withRetries } from './kit/withRetries';
 export { useOneAtATime } from './kit/useOneAtATime';
 export { usePaging, type PagingState } from './kit/usePaging';
 export { usePolling } from './kit/usePolling';

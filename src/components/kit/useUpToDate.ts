@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppSelector } from '@/store/hooks';
-import { isPaymentAwaited, isUpToDate } from '@/store/paymentChanges';
 import type { PaymentChange } from '@/store/slices/paymentChanges';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
+import { isPaymentAwaited, isUpToDate } from '@/store/upToDate';
 import { inSilence } from '@/store/visits';
 import { useHasFocus } from './presence';
 import { useForeground } from './useFocus';

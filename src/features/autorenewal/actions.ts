@@ -2,7 +2,6 @@ import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
 import type { ServerToppingCategory } from '@/features/catalogue/answers';
-import { keepingUp } from '@/store/paymentChanges';
 import {
   setAutorenewalActiveSubscriptions,
   setAutorenewalActiveToppings,
@@ -13,6 +12,7 @@ import {
 } from '@/store/slices/autorenewal';
 import { setOrder, type OrderDraft } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
+import { keepingUp } from '@/store/upToDate';
 import {
   availableCategories,
   toppingsOf,

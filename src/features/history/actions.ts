@@ -4,7 +4,6 @@ import { isServerFault, ownAnswer } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure } from '@/components';
-import { keepingUp } from '@/store/paymentChanges';
 import {
   setLastThreeTransaction,
   setRawTransactionHistory,
@@ -13,6 +12,7 @@ import {
   type TransactionRecord,
 } from '@/store/slices/transaction';
 import type { RootState, Thunk } from '@/store/types';
+import { keepingUp } from '@/store/upToDate';
 import { ownEntry } from '@/utils/values';
 import {
   byOrderId,

@@ -47,8 +47,8 @@ import {
 } from '@/store/slices/loyalty';
 import { setLoading } from '@/store/slices/modal';
 import { setPopUpErrorHTTP } from '@/store/slices/popup';
-import { keepingUp } from '@/store/paymentChanges';
 import type { AppDispatch, Thunk } from '@/store/types';
+import { keepingUp } from '@/store/upToDate';
 import { complainTo } from '@/store/visits';
 import { GuestLoyaltyProfileResponse, GuestRewardListResponse, listBenefit_en, listBenefit_id } from './guestAnswers';
 import { historyOf, joinHistories, type HistoryAnswer } from './history/pages';

@@ -1,7 +1,7 @@
 import { useUpToDate } from '@/components';
 import { useAppSelector } from '@/store/hooks';
-import { isUpToDate } from '@/store/paymentChanges';
 import type { RootState } from '@/store/types';
+import { isUpToDate } from '@/store/upToDate';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { loadBalance } from './actions';
 

@@ -5,7 +5,6 @@ import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure } from '@/components';
 import { greetOnBirthday } from '@/features/loyalty/greetings';
 import type { PlainAction } from '@/store/createSlice';
-import { keepingUp } from '@/store/paymentChanges';
 import {
   setHasUnreadNotification,
   setNotificationData,
@@ -14,6 +13,7 @@ import {
   type PendingTransactionNotification,
 } from '@/store/slices/notification';
 import type { Thunk } from '@/store/types';
+import { keepingUp } from '@/store/upToDate';
 import { DL_REWARD } from '@/utils/constants';
 import { getParamsFromLinking } from '@/utils/links';
 import { parseTime } from '@/utils/time';

@@ -1,9 +1,9 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
-import { keepingUp } from '@/store/paymentChanges';
 import { setPlanRemaining, type PlanRemaining } from '@/store/slices/planRemaining';
 import type { Thunk } from '@/store/types';
+import { keepingUp } from '@/store/upToDate';
 import { guestQuota } from './guestQuota';
 import { toPlanRemaining, type ServerPlanRemaining } from './records';
 

@@ -1,5 +1,5 @@
-import { isUpToDate } from '@/store/paymentChanges';
 import type { RootState } from '@/store/types';
+import { isUpToDate } from '@/store/upToDate';
 
 /** As it was read last. Null until then, and after a payment until it has been read again. */
 export function knownCredit(state: RootState) {

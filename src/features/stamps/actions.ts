@@ -15,8 +15,8 @@ import {
   type MissionPopup,
 } from '@/store/slices/kstamp';
 import { setModalMission } from '@/store/slices/modal';
-import { keepingUp } from '@/store/paymentChanges';
 import type { AppDispatch, Thunk } from '@/store/types';
+import { keepingUp } from '@/store/upToDate';
 import { FAILED_REDEEM, SUCCESS_REDEEM } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
 import { kstampConfigurationGuestResponse, kstampProfileGuestResponse } from './guestAnswers';

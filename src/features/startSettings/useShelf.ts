@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useHasFocus, useLoad, type LoadOptions, type LoadState } from '@/components';
-import { withRetries } from '@/features/catalogue/retries';
+import { useHasFocus, useLoad, withRetries, type LoadOptions, type LoadState } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import type { StartSetting } from '@/store/slices/setting';

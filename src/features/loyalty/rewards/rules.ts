@@ -1,7 +1,7 @@
 import type { Language, TextKey } from '@/languages/types';
-import { isPaymentAwaited, isUpToDate } from '@/store/paymentChanges';
 import type { RewardCategoryGroup, RewardItem } from '@/store/rewardRecords';
 import type { RootState } from '@/store/types';
+import { isPaymentAwaited, isUpToDate } from '@/store/upToDate';
 
 const SHELF_SIZE = 5;
 

@@ -1,8 +1,7 @@
-import { briefly } from '@/components';
+import { briefly, withRetries } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { fetchSale } from '@/features/catalogue/flashSale/actions';
 import { loadPackages } from '@/features/catalogue/packageActions';
-import { withRetries } from '@/features/catalogue/retries';
 import { getTopping } from '@/features/catalogue/toppingActions';
 import { draftLines, type Line } from '@/features/orders/placing/lines';
 import { placeOrder } from '@/features/orders/placing/placeOrder';

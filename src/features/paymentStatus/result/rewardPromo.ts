@@ -1,8 +1,8 @@
 import { moderateScale, showPopup } from '@/components';
 import { readRewardPromo, type RewardPromo } from '@/features/loyalty/rewards/promo';
 import { holdsPackage } from '@/features/loyalty/rewards/rules';
-import { isUpToDate } from '@/store/paymentChanges';
 import type { RootState, Thunk } from '@/store/types';
+import { isUpToDate } from '@/store/upToDate';
 import { setRewardPromoAfterVodazo } from '@/utils/storage';
 import { navigateToRewardDetail } from './exits';
 

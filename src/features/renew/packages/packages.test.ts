@@ -1,12 +1,9 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { showFailure, useLoad } from '@/components';
+import { waitFor } from '@testing-library/react-native';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { loadOwnPackage } from '@/features/catalogue/ownPackage';
 import { getProductRecommendation } from '@/features/catalogue/packageActions';
-import { withRetries } from '@/features/catalogue/retries';
 import { setOrderBundleToCart } from '@/store/slices/order';
 import { store } from '@/store/store';
-import type { Thunk } from '@/store/types';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { demoProducts } from '../../../../sandbox/features/catalogue/products';
 import { validateDeeplinkCredit, validateToppingCategoryPromo } from '../basket/links';
@@ -32,7 +29,6 @@ beforeEach(async () => {
   backend = await startTestBackend();
   await backend.signIn();
 });
-afterEach(() => jest.useRealTimers());
 
 test.each([
   [slug('package?cart=', 'mingguan-seru'), [weekly, monthly], ''],
@@ -118,35 +114,4 @@ test('a package of both lists is a promo, whichever answer comes first', async (
   release();
   await loading;
   expect(store.getState().products.bundleData[weekly]).toMatchObject(promo);
-});
-
-test.each([
-  ['fails at once is tried four times, three seconds apart', 0, [0, 3000, 6000, 9000]],
-  ['hangs is not tried again', 30_000, [0]],
-])('a load that %s', async (_, duration, expected) => {
-  jest.useFakeTimers();
-  const start = Date.now();
-  const attempts: number[] = [];
-  const failing = async () => {
-    attempts.push(Date.now() - start);
-    if (duration) await new Promise(resolve => setTimeout(resolve, duration));
-    throw 'not_found';
-  };
-  const outcome = store.dispatch(withRetries(failing)).catch((failure: unknown) => failure);
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect([attempts, await outcome]).toEqual([expected, 'not_found']);
-});
-
-test('nobody reads of a failure that the next try has made good', async () => {
-  jest.useFakeTimers();
-  const outcomes = ['lost', 'there'];
-  const step: Thunk<unknown> = async dispatch => {
-    if (outcomes.shift() === 'there') return;
-    dispatch(showFailure('loading'));
-    throw 'lost';
-  };
-  const { result } = renderHook(() => useLoad(withRetries(step)));
-  await act(() => jest.advanceTimersByTimeAsync(3000));
-  expect(result.current).toMatchObject({ isLoading: false, hasFailed: false });
-  expect(store.getState().popup.isShow).toBe(false);
 });

@@ -24,9 +24,9 @@ import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { hasPendingPayment } from '@/store/paymentChanges';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
+import { hasPendingPayment } from '@/store/upToDate';
 import { DASHBOARD_TAB_UPDATES, DL_LOYALTY } from '@/utils/constants';
 import {
   navigateToPaymentConfirmation,

@@ -1,10 +1,10 @@
 import { resetStore } from '@test/renderWithStore';
-import { isPaymentAwaited, isUpToDate, keepingUp } from './paymentChanges';
 import { setDeedMark } from './slices/api';
 import { setNotificationTransaction, type PendingTransactionNotification } from './slices/notification';
 import { notePaidOrder, notePaymentBegun } from './slices/paymentChanges';
 import { setLastThreeTransaction, type TransactionRecord } from './slices/transaction';
 import { store } from './store';
+import { isPaymentAwaited, isUpToDate, keepingUp } from './upToDate';
 
 const purchase = (orderId: string, status: string) => ({ orderId, status }) as TransactionRecord;
 const list = (...purchases: TransactionRecord[]) =>
