@@ -110,8 +110,10 @@ describe('a new line', () => {
     await pass(MINUTES_5 + 5000);
     expect([type(), status.isLate]).toEqual([INSIGHT.FAILED_ACTIVATION, true]);
 
+    getProfile.mockClear();
     await pass(36 * MINUTES_5);
     expect([type(), status.isLate]).toEqual([INSIGHT.FAILED_ACTIVATION, true]);
+    expect(getProfile.mock.calls.length).toBeLessThan(45);
     lineIs('activated');
     wait.setFocus(true);
     await pass(0);

@@ -25,7 +25,7 @@ import { openInsightChat, resetToDashboard } from './steps';
 
 const BUDGET = 300_000;
 const PAUSE = 5000;
-const LATE_PAUSE = 30_000;
+const LATE_PAUSES = { shortest: 30_000, longest: BUDGET };
 const TIME_TO_ARRIVE = 30_000;
 
 export type Notice = LegacyErrorType | 'identity-refused';
@@ -111,6 +111,13 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
   const publish = (next: WaitStatus) => onStatus((status = next));
   const hasTimeLeft = () => status.endsAt === undefined || Date.now() < status.endsAt;
 
+  /** It grows: who has waited for an hour gains nothing from every half a minute, and a return to the app asks at once. */
+  function pause() {
+    if (hasTimeLeft()) return PAUSE;
+    const lateness = Date.now() - Number(status.endsAt);
+    return Math.min(Math.max(lateness, LATE_PAUSES.shortest), LATE_PAUSES.longest);
+  }
+
   function halt() {
     run = undefined;
     clearTimeout(nextRound);
@@ -174,7 +181,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     if (outcome.answer) noteStatus(outcome.answer.accountStatus);
     // Only here, after a look: all timers of a phone that has slept for hours are due at once.
     if (!hasTimeLeft()) endCount();
-    if (run) nextRound = setTimeout(pollProfile, hasTimeLeft() ? PAUSE : LATE_PAUSE);
+    if (run) nextRound = setTimeout(pollProfile, pause());
   }
 
   async function reRegister() {
