@@ -1,7 +1,7 @@
-import { Analytic } from '@/analytics/Analytic';
 import { startAdjust, stopAdjust, trackAdjustAppOpen } from '@/analytics/attribution/adjust';
 import { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
 import { endDynatraceSession, startDynatrace } from '@/analytics/dynatrace';
+import { analyticUserProperties } from '@/analytics/events/userProperties';
 import { startInsider } from '@/analytics/marketing/service';
 import { CONST } from '@/config/CONST';
 import {
@@ -62,7 +62,8 @@ const mountSteps: Record<string, Step<Root>> = {
     void startDynatrace();
     return endDynatraceSession;
   },
-  onLogAppOpen: () => Analytic.onLogAppOpen(),
+  // `Analytic` holds the events of every page, which no start has to wait for.
+  onLogAppOpen: analyticUserProperties.onLogAppOpen,
   disableLog,
   // An app that was killed over a camera or the document form has left identity papers behind.
   deleteAllPhotos,

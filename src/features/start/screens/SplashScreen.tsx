@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { insider } from '@/analytics/insider';
+import { insiderCommerce } from '@/analytics/marketing/commerce';
 import { sheet, useTimeout } from '@/components';
 import { CONST } from '@/config/CONST';
 import { splashTime } from '@/libraries';
@@ -19,7 +19,8 @@ export function SplashScreen({ navigation, route }: ScreenProps) {
 
   useEffect(() => {
     void handleAsync(clearLegacyAccount());
-    void insider.initAppLaunch();
+    // As in `mountRoot`, without the tables of all events.
+    void insiderCommerce.initAppLaunch();
   }, []);
   useTimeout(() => setHasShown(true), splashTime());
 
