@@ -2,6 +2,7 @@ import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { placeOrder, RECORD_MISSING } from '@/features/orders/placing/placeOrder';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { orderPackage, setOrderAddonFS, setOrderDetail, setOrderPackageFS } from '@/store/slices/order';
+import { setReferral } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import { startTestBackend } from '@test/backend';
 import { sampleDetail } from '@test/orderSamples';
@@ -91,6 +92,17 @@ describe('with the backend', () => {
     expect(await dispatch(adoptOrderedNumber())).toBe(false);
     await dispatch(fetchNumbers(''));
     expect(getState().order).toMatchObject({ detail: null, draft: { phone: null } });
+  });
+
+  test.each([
+    ['void', 'NOBODY', { carried: undefined, isTold: true }],
+    ['good', 'SARI851', { carried: 'SARI851', isTold: false }],
+  ])('an invitation that nobody could check before is checked before the order: %s', async (_, code, outcome) => {
+    await chooseAll();
+    dispatch(setReferral({ code, claimedCode: code }));
+    await dispatch(orderWithNumber(false, jest.fn()));
+    const carried = backend.requests('createOrder')[0].body.referral_code;
+    expect({ carried, isTold: getState().popup.isShow }).toEqual(outcome);
   });
 
   test('no order goes out once the package has left with the sale', async () => {

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { isSuccess } from '@/api/answers';
-import { logFailure, showPopup } from '@/components';
+import { briefly, logFailure, showPopup } from '@/components';
 import { endSale, hasEndedOffer, isSaleOver } from '@/features/catalogue/flashSale/endedSale';
 import { getOrderDetail } from '@/features/orders/actions';
 import { createOrderProductMsisdn } from '@/features/orders/placing/builders';
@@ -10,6 +10,7 @@ import { isNumberGone } from '@/features/payment/failures';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { recreateOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
+import { takeUpInvitation } from '@/features/stamps/referral/steps';
 import { clearOrderDetail, orderNumber } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
@@ -77,11 +78,14 @@ export const orderWithNumber =
     Analytic.onSubmitPressed();
 
     let isNumberLost = false;
-    const create: Thunk<unknown> = dispatch =>
-      dispatch(placeJoinOrder('joinNumber')).catch((failure: unknown) => {
+    const create: Thunk<unknown> = async dispatch => {
+      // The order would carry a code that nobody could check before, and the payment page promise its bonus.
+      await dispatch(briefly(takeUpInvitation()));
+      return dispatch(placeJoinOrder('joinNumber')).catch((failure: unknown) => {
         isNumberLost = isNumberGone(failure);
         throw failure;
       });
+    };
     const outcome = await dispatch(recreateOrder({ create, reload: getOrderDetail() }));
     if (isNumberLost) {
       // That of an order which has lapsed would lock the list.
