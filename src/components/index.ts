@@ -23,7 +23,7 @@ export { ModalWebView } from './controls/ModalWebView';
 export { Number } from './controls/Number';
 export { NumberBtn } from './controls/NumberBtn';
 export { Pagination } from './controls/Pagination';
-export { Pressable } from './controls/Pressable';
+export { Pressable, type PressableProps } from './controls/Pressable';
 export { ProgressBar } from './controls/ProgressBar';
 export { RadioButton } from './controls/RadioButton';
 export { RatingStar } from './controls/RatingStar';

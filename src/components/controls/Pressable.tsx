@@ -8,13 +8,16 @@ export type PressableProps = NativePressableProps & {
   name?: string;
   /** Says in words what a glyph or a picture alone shows. */
   spoken?: TextKey;
+  /** A button or a link within. An iPhone reads the area as one, and reaches this only as an action of it. */
+  inner?: { spoken: TextKey; onPress: () => unknown } | false;
   ref?: Ref<View>;
 };
 
 /** Takes touches over at least 44 units. Low rows that touch each other should pass `hitSlop={0}`. */
-export function Pressable({ name, spoken, hitSlop, onLayout, ...rest }: PressableProps) {
+export function Pressable({ name, spoken, inner, hitSlop, onLayout, ...rest }: PressableProps) {
   const touchArea = useTouchArea({ hitSlop, onLayout });
   const label = useSpokenName(name, spoken);
+  const innerLabel = useSpokenName(undefined, inner ? inner.spoken : undefined);
   const [isChecked, setChecked] = useState<boolean>();
   return (
     <MarkStateContext value={setChecked}>
@@ -23,6 +26,8 @@ export function Pressable({ name, spoken, hitSlop, onLayout, ...rest }: Pressabl
         accessibilityLabel={label}
         role={rest.onPress && !rest.accessibilityRole ? 'button' : undefined}
         aria-checked={rest.accessibilityState?.checked ?? isChecked}
+        accessibilityActions={innerLabel ? [{ name: innerLabel }] : undefined}
+        onAccessibilityAction={inner ? () => inner.onPress() : undefined}
         {...touchArea}
         {...rest}
       />

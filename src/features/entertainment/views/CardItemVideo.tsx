@@ -32,6 +32,7 @@ export function CardItemVideo({ title, image, isComingSoon, day, month, isLast, 
       name="CardItemVideo"
       hitSlop={0}
       onPress={() => props.onPress?.()}
+      inner={{ spoken: 'spoken.publisher', onPress: () => props.onPressCompany?.() }}
       style={({ pressed }) => [frame, pressed && styles.pressed]}
     >
       <Image source={{ uri: image }} style={styles.cover} />

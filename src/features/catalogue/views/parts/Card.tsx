@@ -1,18 +1,22 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Color, Image, METRICS, moderateScale, Pressable, sheet, useSpokenName } from '@/components';
-import type { TextKey } from '@/languages/types';
+import {
+  Color,
+  Image,
+  METRICS,
+  moderateScale,
+  Pressable,
+  sheet,
+  useSpokenName,
+  type PressableProps,
+} from '@/components';
 
 export const CARD_RADIUS = moderateScale(10);
 
-type Props = {
+type Props = Pick<PressableProps, 'spoken' | 'inner'> & {
   name?: string;
-  /** For a card that is a picture alone. */
-  spoken?: TextKey;
   /** Without it the card is no touch area. */
   onPress?: () => unknown;
-  /** A button within the card. An iPhone reads the card as one, and reaches the button only as an action of the card. */
-  inner?: { spoken: TextKey; onPress: () => unknown } | false;
   disabled?: boolean;
   isSelected?: boolean;
   /** Lays the packages' pattern over the colour. */
@@ -28,9 +32,7 @@ type Props = {
 /** The ground of every product card. It is two views because iOS casts no shadow from one that clips. */
 export function Card(props: Props) {
   const { name, onPress, disabled, isSelected, isPatterned, color = Color.white, radius = CARD_RADIUS } = props;
-  const inner = props.inner || undefined;
   const label = useSpokenName(name);
-  const innerLabel = useSpokenName(undefined, inner?.spoken);
   const corners = { borderRadius: radius };
   const frame = [METRICS.shadow, corners, { backgroundColor: color }, props.style];
   const content = (
@@ -54,11 +56,10 @@ export function Card(props: Props) {
     <Pressable
       name={name}
       spoken={props.spoken}
+      inner={props.inner}
       onPress={() => onPress()}
       disabled={disabled}
       aria-selected={isSelected}
-      accessibilityActions={innerLabel ? [{ name: innerLabel }] : undefined}
-      onAccessibilityAction={() => inner?.onPress()}
       hitSlop={0}
       style={({ pressed }) => [frame, pressed && pressedCard]}
     >

@@ -1,14 +1,16 @@
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, Pressable, sheet, Skeleton, Text, type Style } from '@/components';
-import { ComicTags, LikeRow, publishedDay, Publisher, StampChip, type ComicCardProps } from './parts';
+import { ComicTags, LikeRow, publishedDay, Publisher, publisherLink, StampChip, type ComicCardProps } from './parts';
 
 type Props = ComicCardProps & { isFlat?: boolean; hasLikes?: boolean; descLines?: number };
 
 /** The cover beside the words, on a raised card or flat on the page. */
 export function ComicRow({ data, lang, isFlat, hasLikes, descLines = 4, testId, onPress, ...props }: Props) {
+  const publisher = { data, onPress: props.onPressCompany };
   return (
     <Pressable
       name={testId}
+      inner={publisherLink(publisher)}
       hitSlop={0}
       onPress={() => onPress?.(data)}
       style={({ pressed }) => [styles.card, !isFlat && styles.raised, props.style, pressed && styles.pressed]}
@@ -27,7 +29,7 @@ export function ComicRow({ data, lang, isFlat, hasLikes, descLines = 4, testId, 
         </Text>
         {hasLikes && <LikeRow hasDate data={data} lang={lang} />}
         <View style={styles.foot}>
-          <Publisher data={data} onPress={props.onPressCompany} />
+          <Publisher {...publisher} />
           {isFlat && (
             <Text caption md translate={false} color={Color.grey75} style={styles.day}>
               {publishedDay(data, lang)}

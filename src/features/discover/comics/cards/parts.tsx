@@ -9,6 +9,7 @@ import {
   ScrollView,
   sheet,
   Text,
+  type PressableProps,
   type Style,
 } from '@/components';
 import { AmountKstamp } from '@/features/stamps/views/AmountKstamp';
@@ -79,7 +80,13 @@ export function LikeRow({ data, lang, hasDate, color = Color.grey75 }: LikeProps
   );
 }
 
-export function Publisher({ data, onPress }: { data: Comic; onPress?: (comic: Comic) => unknown }) {
+type PublisherProps = { data: Comic; onPress?: (comic: Comic) => unknown };
+
+/** For the card around `Publisher`. */
+export const publisherLink = ({ data, onPress }: PublisherProps): PressableProps['inner'] =>
+  Boolean(onPress && data.company?.name) && { spoken: 'spoken.publisher', onPress: () => onPress?.(data) };
+
+export function Publisher({ data, onPress }: PublisherProps) {
   const { icon, name } = data.company ?? {};
   if (!name && !icon) return null;
   return (

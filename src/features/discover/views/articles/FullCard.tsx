@@ -7,6 +7,7 @@ import {
   Info,
   LinePlaceholder,
   Provider,
+  providerLink,
   ProviderPlaceholder,
   StampChip,
   Title,
@@ -37,7 +38,7 @@ export function FullCard(props: ArticleLayout & Look) {
   const title = <Title article={article} lang={lang} style={isDiscover && styles.twoLines} />;
 
   return (
-    <Card name={`Article-${article.id}`} onPress={open} style={frameOf(props)}>
+    <Card name={`Article-${article.id}`} onPress={open} inner={providerLink(props)} style={frameOf(props)}>
       <Image source={{ uri: article.image }} style={pictureOf(props)} />
       {isPrimary && <ViewBadge article={article} />}
       <View style={styles.chip}>

@@ -3,7 +3,16 @@ import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } fro
 import { Color, Icon, Image, METRICS, moderateScale, Pressable, sheet, Skeleton } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import { datedLine, readingTimeOf, SEPARATOR } from '../../articles/wording';
-import { Info, LinePlaceholder, Provider, ProviderPlaceholder, StampChip, Title, type ArticleLayout } from './parts';
+import {
+  Info,
+  LinePlaceholder,
+  Provider,
+  providerLink,
+  ProviderPlaceholder,
+  StampChip,
+  Title,
+  type ArticleLayout,
+} from './parts';
 
 type Look = { isPrimary: boolean; style?: StyleProp<ViewStyle>; styleImage?: StyleProp<ImageStyle> };
 
@@ -17,6 +26,7 @@ export function RowCard(props: ArticleLayout & Look) {
   return (
     <Pressable
       name={`Article-${article.id}`}
+      inner={providerLink(props)}
       hitSlop={0}
       onPress={() => onPress?.(article)}
       style={({ pressed }) => [styles.row, props.style, pressed && styles.pressed]}

@@ -1,5 +1,17 @@
 import { View, type StyleProp, type TextStyle } from 'react-native';
-import { Color, FONTS, Icon, Image, METRICS, moderateScale, Pressable, sheet, Skeleton, Text } from '@/components';
+import {
+  Color,
+  FONTS,
+  Icon,
+  Image,
+  METRICS,
+  moderateScale,
+  Pressable,
+  sheet,
+  Skeleton,
+  Text,
+  type PressableProps,
+} from '@/components';
 import { AmountKstamp } from '@/features/stamps/views/AmountKstamp';
 import type { Language } from '@/languages/types';
 import type { DiscoverArticle } from '@/store/slices/news';
@@ -22,7 +34,13 @@ type Mission = Pick<ArticleLayout, 'kStamp' | 'isCompletedMission'>;
 export const StampChip = ({ kStamp, isCompletedMission }: Mission) =>
   kStamp > 0 && <AmountKstamp kStamp={kStamp} isExpired={isCompletedMission} />;
 
-export function Provider({ article, onPressBrand }: Pick<ArticleLayout, 'article' | 'onPressBrand'>) {
+type ProviderProps = Pick<ArticleLayout, 'article' | 'onPressBrand'>;
+
+/** For the card around `Provider`. */
+export const providerLink = ({ article, onPressBrand }: ProviderProps): PressableProps['inner'] =>
+  onPressBrand && { spoken: 'spoken.publisher', onPress: () => onPressBrand(article) };
+
+export function Provider({ article, onPressBrand }: ProviderProps) {
   return (
     <Pressable onPress={() => onPressBrand?.(article)} style={styles.provider}>
       {!!article.logo && <Image source={{ uri: article.logo }} style={styles.logo} />}
