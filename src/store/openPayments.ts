@@ -10,10 +10,17 @@ export interface OpenPayment {
   shownAs: string;
   /** It needs no word before another payment: the user has read that it can still take the money, or the server calls it failed. */
   isWarnedOf?: boolean;
+  /** Within an hour of its request. A server that never tells of it keeps nobody from paying for longer. */
+  openUntil?: number;
 }
 
-/** All there are, also from an earlier run of the app, until the user has seen how each ended or its hour is over. */
-export const openPayments = ({ api }: Pick<RootState, 'api'>) =>
+export const isOpen = ({ openUntil = Infinity }: OpenPayment) => openUntil > Date.now();
+
+/** All that the phone remembers: a bank or a counter may take the money hours after another order has replaced this one. */
+export const keptPayments = ({ api }: Pick<RootState, 'api'>) =>
   Object.entries(api.deedMarks).flatMap(([deed, mark]) =>
     mark && deed.startsWith(OPEN_PAYMENT) && Number(mark.keptUntil) > Date.now() ? [mark.seen as OpenPayment] : [],
   );
+
+/** All there are, also from an earlier run of the app, until the user has seen how each ended or its hour is over. */
+export const openPayments = (state: Pick<RootState, 'api'>) => keptPayments(state).filter(isOpen);

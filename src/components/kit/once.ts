@@ -50,7 +50,7 @@ export const restoreDeeds =
   };
 
 /** What the next run of the app has to know too. */
-export const lastingMark = (seen: unknown): DeedMark => ({ seen, keptUntil: Date.now() + KEPT_FOR });
+export const lastingMark = (seen: unknown, keptFor = KEPT_FOR): DeedMark => ({ seen, keptUntil: Date.now() + keptFor });
 
 /** For a deed with a check of its own. Without a mark it is forgotten. */
 export const markDeed =

@@ -1,9 +1,14 @@
 import { lastingMark, markDeed } from '@/components';
-import { openPayments, type OpenPayment } from '@/store/openPayments';
+import { keptPayments, type OpenPayment } from '@/store/openPayments';
 import type { Thunk } from '@/store/types';
 import { OPEN_PAYMENT } from '@/utils/constants';
 
-export const noteOpenPayment = (payment: OpenPayment) => markDeed(OPEN_PAYMENT + payment.orderId, lastingMark(payment));
+const HOUR = 3_600_000;
+
+export function noteOpenPayment(payment: OpenPayment) {
+  const openUntil = payment.openUntil ?? Date.now() + HOUR;
+  return markDeed(OPEN_PAYMENT + payment.orderId, lastingMark({ ...payment, openUntil }, 24 * HOUR));
+}
 
 /** The user has seen that it was paid, or no request has reached its channel. */
 export const settlePayment = (orderId: string) => markDeed(OPEN_PAYMENT + orderId);
@@ -12,7 +17,7 @@ export const settlePayment = (orderId: string) => markDeed(OPEN_PAYMENT + orderI
 export const passOnPayments =
   (former: string, successor: string): Thunk =>
   async (dispatch, getState) => {
-    for (const payment of openPayments(getState())) {
+    for (const payment of keptPayments(getState())) {
       if (payment.shownAs === former) await dispatch(noteOpenPayment({ ...payment, shownAs: successor }));
     }
   };

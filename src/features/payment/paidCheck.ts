@@ -5,7 +5,7 @@ import { showPopup } from '@/components';
 import { transformerOrderDetail, type OrderDetailAnswer } from '@/features/orders/records';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
-import { openPayments, type OpenPayment } from '@/store/openPayments';
+import { isOpen, keptPayments, openPayments, type OpenPayment } from '@/store/openPayments';
 import { setOrder, setOrderDetail, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
@@ -85,9 +85,8 @@ export function ownPayments(state: RootState): OpenPayment[] {
   if (!orderId) return [];
   const { detail } = state.order;
   const isBegun = detail?.order_id === orderId && Boolean(detail.payment?.length);
-  const known = openPayments(state);
-  const own = known.find(payment => payment.orderId === orderId);
-  const replaced = known.filter(payment => payment.shownAs === orderId && payment !== own);
+  const own = openPayments(state).find(payment => payment.orderId === orderId);
+  const replaced = keptPayments(state).filter(payment => payment.shownAs === orderId && payment.orderId !== orderId);
   if (!own && !isBegun) return replaced;
   return [own ?? { orderId, orderType: orderTypeForPaidCheck(state), shownAs: orderId }, ...replaced];
 }
@@ -97,7 +96,13 @@ function weightiest(findings: Finding[]): Finding {
   return has('paid') ?? has('unchecked') ?? findings[0] ?? { verdict: 'unpaid' };
 }
 
-const askAbout = (payments: OpenPayment[]) => Promise.all(payments.map(askWhetherPaid));
+const askAbout = (payments: OpenPayment[]) =>
+  Promise.all(
+    payments.map(async (payment): Promise<Finding> => {
+      const finding = await askWhetherPaid(payment);
+      return finding.verdict === 'unchecked' && !isOpen(payment) ? { verdict: 'unpaid' } : finding;
+    }),
+  );
 
 export const findPayment = async (state: RootState) => weightiest(await askAbout(ownPayments(state)));
 
@@ -168,9 +173,9 @@ export const openResultIfPaid = (): Thunk => async (dispatch, getState) => {
   if (finding.verdict === 'paid') await dispatch(openPaidOrder(finding.detail));
 };
 
-/** Holds the order that was paid, and resolves with it, where that is one which the held order has replaced. */
+/** Holds an order that was paid after a newer one had replaced it, and resolves with it. The newer one may have lapsed. */
 export const takeUpLatePayment = (): Thunk<OrderDetail | undefined> => async (dispatch, getState) => {
-  const finding = await findLatePayment(getState());
+  const finding = weightiest(await askAbout(keptPayments(getState())));
   if (finding.verdict !== 'paid') return undefined;
   await dispatch(takeUpOrder(finding.detail));
   return finding.detail;

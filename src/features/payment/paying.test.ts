@@ -267,12 +267,15 @@ describe('the paid check', () => {
   });
 
   it.each([
-    ['a new payment', () => payNow()],
-    ["the page's load", () => dispatch(loadOrderToPay())],
-  ])('finds a late payment of a replaced order at %s', async (_, step) => {
-    const scene = await startPaying('gopay');
-    await dispatch(getPaymentUrlGoPay());
+    ['a new payment', 0, () => payNow()],
+    ['a new payment', 2, () => payNow()],
+    ["the page's load", 0, () => dispatch(loadOrderToPay())],
+  ])('finds a late payment of a replaced order at %s after %d hours', async (_, hours, step) => {
+    const scene = await startPaying('vabca');
+    await dispatch(getPaymentUrl());
     expect(await dispatch(recreateOrder(recipeFor(scene)))).toBe('created');
+    const later = Date.now() + hours * 3_600_000;
+    jest.spyOn(Date, 'now').mockReturnValue(later);
     pay(scene.backend.world);
 
     await expect(step()).rejects.toBe(ORDER_PAID);

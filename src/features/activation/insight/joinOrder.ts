@@ -6,14 +6,22 @@ import { setOrder, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { ACC_PAID, EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants';
 import { getStatusPaymentSuccess } from '@/utils/orderStatus';
+import { handleAsync } from '@/utils/values';
+
+const isGone = (failure: unknown) => failure === EXPIRED_ORDER || failure === NO_TRANSACTION;
 
 /** The order of a SIM that is not active yet: of the first one, or of the one requested in its place. */
 export const loadSimOrder = (): Thunk<OrderDetail> => async (dispatch, getState) => {
   const order_type = hasBeenGrantedSim(getState()) ? 'request_sim' : '';
-  const detail = await dispatch(getOrderDetail({ headers: { order_type } }));
-  if (getState().profile.accountStatus !== ACC_PAID || getStatusPaymentSuccess(detail)) return detail;
-  // A newer order was made before the money came. Only the paid one leads to the parcel and the activation.
-  return (await dispatch(takeUpLatePayment())) ?? detail;
+  const [detail, failure] = await handleAsync(dispatch(getOrderDetail({ headers: { order_type } })));
+  const isPaid = getState().profile.accountStatus === ACC_PAID;
+  if (isPaid && (failure ? isGone(failure) : !getStatusPaymentSuccess(detail))) {
+    // A newer order was made before the money came. Only the paid one leads to the parcel and the activation.
+    const paid = await dispatch(takeUpLatePayment());
+    if (paid) return paid;
+  }
+  if (!detail) throw failure;
+  return detail;
 };
 
 /** Resolves without one where the server has none. */
@@ -21,7 +29,7 @@ export const findSimOrder = (): Thunk<OrderDetail | null> => async dispatch => {
   try {
     return await dispatch(loadSimOrder());
   } catch (failure) {
-    if (failure === EXPIRED_ORDER || failure === NO_TRANSACTION) return null;
+    if (isGone(failure)) return null;
     throw failure;
   }
 };

@@ -18,6 +18,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   backend = await startTestBackend();
 });
+afterEach(() => jest.restoreAllMocks());
 
 async function start(who: keyof typeof demoNumbers) {
   await backend.signIn(demoNumbers[who]);
@@ -68,14 +69,22 @@ it('goes by the held profile when no new one comes', async () => {
   expect(store.getState().insight.type).toBe(INSIGHT.PENDING_PAYMENT);
 });
 
-it('takes up the order that was paid after a newer one had replaced it', async () => {
+it.each([
+  ['at once', 0, 0],
+  ['hours later', 2, 2],
+  ['hours later, and found when the newer one has lapsed', 2, 12],
+])('takes up the order that was paid %s after a newer one had replaced it', async (_, paidAfter, foundAfter) => {
+  const begin = Date.now();
+  const pass = (hours: number) => jest.spyOn(Date, 'now').mockReturnValue(begin + hours * 3_600_000);
   const as = demoNumbers.registered;
   const [former, latest] = (['pending', 'open'] as const).map(state =>
     holdOrder(backend.world, { kind: 'join', as, state }),
   );
   await backend.signIn(as);
   await store.dispatch(noteOpenPayment({ orderId: former.orderId, shownAs: latest.orderId }));
+  pass(paidAfter);
   pay(backend.world);
+  pass(foundAfter);
   await store.dispatch(startRoduzDashboard({}, () => {}));
   expect(store.getState().order.detail).toMatchObject({ order_id: former.orderId, bss_order_id: former.bssOrderId });
 });
