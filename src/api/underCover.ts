@@ -1,19 +1,22 @@
 import { setLoading } from '@/store/slices/modal';
-import type { Thunk, Visit } from '@/store/types';
+import type { AppDispatch, Thunk, Visit } from '@/store/types';
 
-const running = new WeakMap<Visit, number>();
+const covered = new Set<{ dispatch: AppDispatch; visit: Visit }>();
 
-/** Keeps the loading cover up while the step runs. One within another, or beside it, leaves it up for that. */
+/** Keeps the loading cover up while the step runs, whatever else ends meanwhile, within it or beside it. */
 export const underCover =
   <Result>(step: Thunk<Result>): Thunk<Result> =>
   async (dispatch, _, visit) => {
-    const others = () => running.get(visit) ?? 0;
-    running.set(visit, others() + 1);
+    const own = { dispatch, visit };
+    covered.add(own);
     dispatch(setLoading(true));
     try {
       return await dispatch(step);
     } finally {
-      running.set(visit, others() - 1);
-      if (others() === 0) dispatch(setLoading(false));
+      covered.delete(own);
+      dispatch(setLoading(false));
+      for (const other of covered) {
+        if (other.visit === visit || other.visit.isHere()) other.dispatch(setLoading(true));
+      }
     }
   };

@@ -18,6 +18,7 @@ import { showFailure } from './popups';
 import { StaysOpen } from './renewal';
 import { useBackKey } from './useBackKey';
 import { useBlur, useFocus } from './useFocus';
+import { useLentStep } from './useLentStep';
 import { useLoad } from './useLoad';
 import { useOneAtATime } from './useOneAtATime';
 import { usePaging } from './usePaging';
@@ -281,12 +282,15 @@ describe('useScreenCalls', () => {
     },
   );
 
-  it('covers the page until all that it does under a cover has ended', async () => {
-    const { result } = onScreen(useScreenCalls);
+  it('covers the page until all that it does under a cover has ended, also in a step that was lent to it', async () => {
     const covered = underCover(() => server());
-    result.current.send(underCover(dispatch => Promise.all([dispatch(covered), dispatch(covered)])));
-    await answer(1);
-    expect(shown().cover).toBe(true);
+    const { result } = onScreen(() => ({ calls: useScreenCalls(), lent: useLentStep(() => covered) }));
+    const { calls, lent } = result.current;
+    calls.send(underCover(dispatch => Promise.all([dispatch(covered), dispatch(covered), lent.run()])));
+    for (const index of [1, 2]) {
+      await answer(index);
+      expect(shown().cover).toBe(true);
+    }
     await answer(0);
     expect(shown().cover).toBe(false);
   });

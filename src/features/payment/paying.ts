@@ -152,13 +152,12 @@ export const pay = (payment: Payment, { isAgreed = false, hasNoVoucher }: Agreem
       AppGoBack();
       run(tellWhy(payment, refusal));
     }
-    // An order that was made anew has taken the cover down with it.
-    const send: Thunk = underCover(async dispatch => {
+    const send: Thunk = async dispatch => {
       if (check && !(await dispatch(check))) return;
       if (shown) dispatch(setOrderPayment({ type: shown.method.type, url: shown.method.url }));
       await dispatch(reqGetPaymentURL({ from, submitOrder, onSoldOut: onSoldOut && tellSoldOut }));
       payment.onSent?.();
-    });
+    };
     // The price may have risen while the user thought about the answer.
     const payOn: Thunk = underCover(async dispatch => {
       if (!(await dispatch(isStillPayable(payment.orderType ?? kindOf(from).orderType)))) return;
