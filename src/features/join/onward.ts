@@ -1,9 +1,8 @@
-import { currentOrderId } from '@/features/payment/paidCheck';
+import { keepDraftOf } from '@/features/payment/keepDraft';
 import type { Recreation, SubmitOrder } from '@/features/payment/routeParams';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { CONST } from '@/config/CONST';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { isAllowToOpenReferral } from '@/utils/orderStatus';
@@ -34,7 +33,7 @@ export function navigateABTesting(planId?: string) {
 export const returnToPackages = () =>
   AppRouteNavigate('CHOOSEPACKAGE', { isSelectBundle: true, isNotShowingPopupReferral: true });
 
-/** Changes the draft and has the order made anew. While the old order stays, the draft goes on describing it. */
+/** Changes the draft and has the order made anew. */
 export const changeOrder =
   (change: Thunk, submitOrder?: SubmitOrder): Thunk<Recreation | undefined> =>
   async (dispatch, getState) => {
@@ -42,8 +41,6 @@ export const changeOrder =
     // Not awaited: the re-creation has to be running before the page that lent it comes back into view.
     void dispatch(change);
     const outcome = await submitOrder?.();
-    const isKept =
-      (outcome === 'failed' || outcome === 'unchecked') && currentOrderId(getState()) === currentOrderId(before);
-    if (isKept && getState().profile.id === before.profile.id) dispatch(setOrder(before.order.draft));
+    dispatch(keepDraftOf(before, outcome));
     return outcome;
   };

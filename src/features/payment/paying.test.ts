@@ -588,14 +588,22 @@ describe('a re-creation', () => {
   });
 
   it.each([
-    ['created', null],
-    ['failed', { voucher_code: 'HEMAT' }],
-  ] as const)('that has %s leaves the removed voucher as %j', async (outcome, voucher) => {
-    await startPaying('pulsa');
-    dispatch(setSelectedVoucherPaymentDraft({ voucher_code: 'HEMAT' }));
-    await dispatch(removeVoucher(async () => outcome));
-    expect(getState().voucher.selectedVoucherPaymentDraft).toEqual(voucher);
-  });
+    ['created', undefined, null],
+    ['failed', undefined, { voucher_code: 'HEMAT' }],
+    ['failed', 'newer', null],
+  ] as const)(
+    'that has %s (ordered meanwhile: %s) leaves the removed voucher as %j',
+    async (outcome, newer, voucher) => {
+      await startPaying('pulsa');
+      dispatch(setSelectedVoucherPaymentDraft({ voucher_code: 'HEMAT' }));
+      const submit = async () => {
+        if (newer) dispatch(setOrderIdSelected(newer));
+        return outcome;
+      };
+      await dispatch(removeVoucher(submit));
+      expect(getState().voucher.selectedVoucherPaymentDraft).toEqual(voucher);
+    },
+  );
 });
 
 describe('the linked wallet', () => {

@@ -1,8 +1,9 @@
 import { showPopup } from '@/components';
 import type { Thunk } from '@/store/types';
+import { keepDraftOf } from './keepDraft';
 import { voucherGonePopup } from './popups';
 import { isAboutVoucher } from './voucherRefusals';
-import { forgetVoucher, keepVoucherDropped, keepVoucherOf } from './vouchers';
+import { forgetVoucher, keepVoucherDropped } from './vouchers';
 
 /** For an order that the user has changed. A voucher that the server refuses would stop every change. */
 export const placeChanged =
@@ -16,7 +17,7 @@ export const placeChanged =
       if (!before.order.draft.voucher || !isAboutVoucher(failure)) throw failure;
       dispatch(forgetVoucher());
       await dispatch(place).catch((secondFailure: unknown) => {
-        dispatch(keepVoucherOf(before));
+        dispatch(keepDraftOf(before, 'failed'));
         throw secondFailure;
       });
       dispatch(showPopup(voucherGonePopup));

@@ -1,10 +1,10 @@
 import { showPopup } from '@/components';
 import { amountWithoutVoucher, VOUCHER_BELOW_MINIMUM } from '@/features/orders/amounts';
-import { clearOrderVoucher, setOrderVoucher, type OrderDetail } from '@/store/slices/order';
+import { clearOrderVoucher, type OrderDetail } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { numberWithSeparator } from '@/utils/numbers';
-import { currentOrderId } from './paidCheck';
+import { keepDraftOf } from './keepDraft';
 import { orderOnScreen } from './paymentRequest';
 import { unusableVoucherPopup } from './popups';
 import type { Recreation, SubmitOrder, VoucherReturn } from './routeParams';
@@ -20,20 +20,13 @@ const refusedVoucherOf = ({ voucher }: RootState): VoucherReturn => ({
   isEmpty: true,
 });
 
-/** While the old order stays, so does its voucher: the screen still shows the lowered amount. */
-export const keepVoucherOf = (before: RootState) => (dispatch: AppDispatch, getState: () => RootState) => {
-  if (currentOrderId(getState()) !== currentOrderId(before)) return;
-  dispatch(setOrderVoucher(before.order.draft.voucher));
-  dispatch(setSelectedVoucherPaymentDraft(before.voucher.selectedVoucherPaymentDraft));
-};
-
 export const removeVoucher =
   (submitOrder: SubmitOrder): Thunk<Recreation> =>
   async (dispatch, getState) => {
     const before = getState();
     dispatch(forgetVoucher());
     const recreation = await submitOrder();
-    if (recreation !== 'created') dispatch(keepVoucherOf(before));
+    dispatch(keepDraftOf(before, recreation));
     return recreation;
   };
 

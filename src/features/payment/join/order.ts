@@ -2,11 +2,12 @@ import { postCreateOrder } from '@/features/orders/actions';
 import type { KeptExtras } from '@/features/orders/basket/orderLines';
 import { wouldSwapPackage } from '@/features/orders/placing/lines';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
-import { orderAddOn, orderCredit, setOrder, type OrderDetail } from '@/store/slices/order';
+import { orderAddOn, orderCredit, type OrderDetail } from '@/store/slices/order';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
+import { keepDraftOf } from '../keepDraft';
 import { loadPaymentPage } from '../methods/pageLoad';
-import { currentOrderId, orderTypeForPaidCheck } from '../paidCheck';
+import { orderTypeForPaidCheck } from '../paidCheck';
 import { placeChanged } from '../placeChanged';
 import { recreateOrder } from '../recreation';
 import { placeJoinOrder } from './catalogue';
@@ -36,15 +37,12 @@ export const recreateJoinOrder =
     return dispatch(recreateOrder({ create, reload: loadJoinOrder(isChangePaymentMethod) }, explainer));
   };
 
-/** While the old order stays, the draft goes on describing it. */
 export const saveCartEdit =
   (kept: KeptExtras, submitOrder: SubmitOrder): Thunk =>
   async (dispatch, getState) => {
     const before = getState();
     dispatch(orderAddOn({ data: kept.addons, price: kept.price_addons }));
     dispatch(orderCredit({ data: kept.credits, price: kept.price_credits }));
-    if ((await submitOrder()) === 'created' || currentOrderId(getState()) !== currentOrderId(before)) return;
-    const { addon, credits, price } = before.order.draft;
-    dispatch(setOrder({ addon, credits, price }));
-    throw 'failed';
+    const recreation = await submitOrder();
+    if (dispatch(keepDraftOf(before, recreation)) || recreation === 'paid') throw 'failed';
   };

@@ -17,8 +17,8 @@ import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { sendDataAnalyticContinuePayment, sendDataAnalyticSoldOutFSItem } from '../methods/soldOutReports';
 import type { EditedGroup } from '../methods/views/PaymentView';
+import { keepDraftOf } from '../keepDraft';
 import { askToPayRest } from '../orderSteps';
-import { currentOrderId } from '../paidCheck';
 import type { SubmitOrder } from '../routeParams';
 
 const shopOf = (group?: string) =>
@@ -68,11 +68,7 @@ export const removeOrderItem =
     }
 
     const recreation = await submitOrder();
-    // The old order stays on the screen, so the draft has to describe it again.
-    if (recreation !== 'created' && currentOrderId(getState()) === currentOrderId(before)) {
-      dispatch(setOrder(draft));
-      if (isCarts) await dispatch(syncDraftToCart());
-    }
+    if (dispatch(keepDraftOf(before, recreation)) && isCarts) await dispatch(syncDraftToCart());
     return recreation === 'created';
   };
 

@@ -1,0 +1,19 @@
+import { setOrder } from '@/store/slices/order';
+import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
+import type { AppDispatch, RootState } from '@/store/types';
+import { currentOrderId } from './paidCheck';
+import type { Recreation } from './routeParams';
+
+/**
+ * After a change that has ended like this: while the old order stays, draft and voucher go on describing it. Answers whether it
+ * does. Whoever has left and ordered something else meanwhile keeps that.
+ */
+export const keepDraftOf =
+  (before: RootState, recreation: Recreation | undefined) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const state = getState();
+    const isSame = currentOrderId(state) === currentOrderId(before) && state.profile.id === before.profile.id;
+    if (!isSame || (recreation !== 'failed' && recreation !== 'unchecked')) return false;
+    dispatch(setOrder(before.order.draft));
+    dispatch(setSelectedVoucherPaymentDraft(before.voucher.selectedVoucherPaymentDraft));
+    return true;
+  };
