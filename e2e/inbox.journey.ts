@@ -2,7 +2,7 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { inboxOf, notify } from '../sandbox/features/notifications';
 import { holdOrder } from '../sandbox/features/orders/held';
-import { letExpire } from '../sandbox/features/payments/bank';
+import { letExpire, pay } from '../sandbox/features/payments/bank';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { answerPopup } from './support/presses';
@@ -85,11 +85,15 @@ test('a pending order leads to its payment, and a lapsed one says so', async ({ 
   const lapsed = holdOrder(backend.world, { state: 'pending', method: 'vabca' });
   letExpire(backend.world);
   const order = holdOrder(backend.world, { state: 'pending', method: 'vabca' });
+  const paid = holdOrder(backend.world, { state: 'pending', method: 'vabca' });
   await app.signIn(demoNumbers.active, inEnglish);
   await app.go('DASHBOARD', { screen: 'THELATEST' });
   await app.call('links.receive', 'kelvo://open?type=pendingPayment');
   await app.expectPage('NOTIFICATIONTRANSACTION');
   await expect(page.getByTestId(`InboxOrder-${order.orderId}`)).toContainText('Waiting for payment');
+  pay(backend.world);
+  await app.leaveAndReturn();
+  await expect(page.getByTestId(`InboxOrder-${paid.orderId}`)).toHaveCount(0);
 
   await page.getByTestId(`InboxOrder-${lapsed.orderId}`).click();
   await answerPopup(page, texts['popup.title.expiredOrder'].en, 'OK');

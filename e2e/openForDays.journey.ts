@@ -1,6 +1,7 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { lineOf } from '../sandbox/features/line/state';
 import { loyaltyOf } from '../sandbox/features/loyalty/members';
+import { notify } from '../sandbox/features/notifications';
 import { holdOrder } from '../sandbox/features/orders/held';
 import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import { expect, test } from './support';
@@ -57,6 +58,14 @@ test('after a day in the pocket the home page, the shop and the stamps know what
   await app.leaveAndReturn();
   await app.expectStack('DASHBOARD');
   await expect(page.getByTestId('ModalSuspendUserReqSim')).toBeVisible();
+
+  await app.go('NOTIFICATION');
+  await expect(page.getByTestId('UpdateId')).toHaveText('Updates (2)');
+  notify(account, { link: 'comic', title: ['Bab baru', 'New'], content: ['Baca, yuk!', 'Read'] });
+  await skipSeconds(page, backend, DAY);
+  await app.leaveAndReturn();
+  await expect(page.getByTestId('UpdateId')).toHaveText('Updates (3)');
+  await app.pressBack();
 
   await app.go('KSTAMP');
   await expect(stamps).toHaveText('1.250');

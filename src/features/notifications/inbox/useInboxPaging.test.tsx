@@ -9,7 +9,7 @@ const earlier = [{ id: 1 }];
 const load = jest.fn();
 
 function Inbox() {
-  const paging = useInboxPaging(() => load, earlier);
+  const paging = useInboxPaging('messages', () => load, earlier);
   return (
     <NotificationPage
       testID="Inbox"

@@ -1,6 +1,7 @@
 import { isSuccess } from '@/api/answers';
 import type { ApiResponseBody } from '@/api/types';
-import { usePaging } from '@/components';
+import { usePaging, useUpToDate } from '@/components';
+import type { PaymentChange } from '@/store/slices/paymentChanges';
 import type { Thunk } from '@/store/types';
 
 const PAGE_SIZE = 10;
@@ -14,6 +15,7 @@ type Page = { last_page?: number; current_page?: number };
 
 /** The store gathers the entries, so that they are there at the next visit. */
 export function useInboxPaging<Entry>(
+  change: PaymentChange,
   load: (request: PageRequest<Entry>) => Thunk<ApiResponseBody<Page>>,
   entries: Entry[],
 ) {
@@ -26,8 +28,14 @@ export function useInboxPaging<Entry>(
       if (!isSuccess(answer)) throw answer;
       return answer.data;
     };
-  return usePaging(request, {
+  const paging = usePaging(request, {
     isLast: ({ current_page: current = 0, last_page: last = 0 }) => current >= last,
     hasContent: entries.length > 0,
   });
+  const pages = Math.ceil(entries.length / PAGE_SIZE) || 1;
+  useUpToDate(change, load({ params: { per_page: pages * PAGE_SIZE }, notificationList: [] }), {
+    enabled: paging.hasFirstPage && !paging.isRunning,
+    hasContent: true,
+  });
+  return paging;
 }

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { sheet, Theme, useScreenCalls } from '@/components';
+import { sheet, StaysOpen, Theme, useScreenCalls } from '@/components';
 import { runDeeplink } from '../links/deeplinkHelper';
 import { NotificationContext } from '../inbox/context';
 import { NotificationTab } from '../tabs';
@@ -21,7 +21,9 @@ export function Notification() {
       }}
     >
       <View testID="screen-Notification" style={styles.page}>
-        <NotificationTab />
+        <StaysOpen>
+          <NotificationTab />
+        </StaysOpen>
       </View>
     </NotificationContext>
   );

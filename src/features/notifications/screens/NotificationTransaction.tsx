@@ -29,7 +29,7 @@ export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTI
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const { data } = useAppSelector(state => state.notification.notificationTransaction);
-  const paging = useInboxPaging(getNotifPendingTrx, data);
+  const paging = useInboxPaging('pendingPayments', getNotifPendingTrx, data);
   const { handleNavigation } = useInbox();
   const { ask } = useScreenCalls();
 

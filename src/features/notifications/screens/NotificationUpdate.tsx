@@ -10,7 +10,7 @@ import { DL_REWARD } from '@/utils/constants';
 export function NotificationUpdate() {
   const language = useLanguage();
   const { data } = useAppSelector(state => state.notification.notificationData);
-  const paging = useInboxPaging(getNotificationInbox, data);
+  const paging = useInboxPaging('messages', getNotificationInbox, data);
   const { handleNavigation } = useInbox();
   const dispatch = useAppDispatch();
 

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { Fragment, type ReactElement } from 'react';
 import { View } from 'react-native';
 import {
   Color,
@@ -11,6 +11,7 @@ import {
   Skeleton,
   Text,
   useNotRenewed,
+  useReturnTime,
   width,
   type PagingState,
 } from '@/components';
@@ -63,13 +64,15 @@ function Ending({ paging }: { paging: PagingState }) {
 export function NotificationPage<Entry extends { id: string | number }>(props: Props<Entry>) {
   const { testID, data, paging, emptyText, renderItem } = props;
   const old = useNotRenewed(paging);
+  const returnedAt = useReturnTime();
   const isOfEarlierVisit = data.length > 0 && !paging.hasFirstPage;
   return (
     <List
       testID={testID}
       data={data}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => renderItem(item)}
+      // How long ago it came is told anew by a new row alone.
+      renderItem={({ item }) => <Fragment key={returnedAt}>{renderItem(item)}</Fragment>}
       ListHeaderComponent={old && isOfEarlierVisit ? <Loaded load={old} /> : null}
       ListEmptyComponent={<Loaded form="page" load={paging} placeholder={<Waiting />} empty={emptyText} />}
       ListFooterComponent={data.length > 0 ? <Ending paging={paging} /> : null}
