@@ -135,8 +135,8 @@ export const simCardTexts = {
   'requestSimCard.label.inProgress': { id: 'Dalam Proses', en: 'In Progress' },
   'requestSimCard.label.ticketNumber': { id: 'Nomor Tiket', en: 'Ticket Number' },
   'requestSimCard.maxRequestNewSIM.label': {
-    id: 'Hai {name}, kamu udah mencapai batas permintaan SIM Card {applicationName} baru. Hubungi kami biar dibantu, ya.',
-    en: "Hi {name}, you've reached the limit for new {applicationName} SIM cards. Contact us and we'll help.",
+    id: 'Hai {name}, SIM Card {applicationName} barumu udah kamu minta. Hubungi kami buat lacak atau aktifkan, ya.',
+    en: "Hi {name}, you've already requested a new {applicationName} SIM card. Contact us to track or activate it.",
   },
   'requestSimCard.navbar.changeSim': { id: 'Ganti SIM Card', en: 'Replace SIM Card' },
   'requestSimCard.navbar.dontHaveKTP': { id: 'Ganti SIM Card', en: 'Replace SIM Card' },

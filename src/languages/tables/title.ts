@@ -149,8 +149,8 @@ export const titleTexts = {
     en: "Hang tight, we're activating your number.",
   },
   'title.insight.pendingRegistration': {
-    id: 'Hai {name}, pilih paket dan nomor {applicationName} pertamamu, yuk!',
-    en: 'Hi {name}, come and pick your first {applicationName} package and number!',
+    id: 'Hai {name}, pilih paket dan nomor {applicationName} barumu, yuk!',
+    en: 'Hi {name}, come and pick your new {applicationName} package and number!',
   },
   'title.insight.pendingSelfPickup': {
     id: 'Hai {name}, jangan lupa ambil SIM Card kamu, ya!',
