@@ -58,6 +58,8 @@ test('after a day in the pocket the home page, the shop and the stamps know what
   await app.leaveAndReturn();
   await app.expectStack('DASHBOARD');
   await expect(page.getByTestId('ModalSuspendUserReqSim')).toBeVisible();
+  await app.call('navigation.AppRouteNavigate', 'NONTELCOSHOP', { planId: 501 });
+  await app.expectStack('DASHBOARD');
 
   await app.go('NOTIFICATION');
   await expect(page.getByTestId('UpdateId')).toHaveText('Updates (2)');

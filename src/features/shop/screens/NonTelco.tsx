@@ -10,6 +10,7 @@ import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { CardPrice } from '@/features/orders/views/CardPrice';
 import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
 import { useSwitch } from '@/features/settings/switches';
+import { useBuyersOnly } from '@/features/startSettings/lineStanding';
 import { useSwitchedPage } from '@/features/startSettings/useShelf';
 import { transformText } from '@/languages/languageHelper';
 import { share } from '@/libraries';
@@ -48,6 +49,7 @@ function useOncePer(request: string, isReady: boolean, deed: () => unknown) {
 export function NonTelco({ route }: ScreenProps<'NONTELCOSHOP'>) {
   const isEdit = route.params?.isEdit ?? false;
   const { planId = '', slugType = '', slugValue = '' } = route.params ?? {};
+  useBuyersOnly();
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const hasFocus = useHasFocus();
