@@ -3,9 +3,12 @@ import { chargesOf } from '../sandbox/features/payments/bank';
 import { expect, test, type App } from './support';
 import { demoProducts, loadCatalogue, scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
+import { chooseMethod, payButton, payWith } from './support/methods';
 import { fillCart } from './support/orders';
-import { answerPopup } from './support/presses';
+import { inGateway } from './support/paying';
+import { answerPopup, button } from './support/presses';
 import { pullToRefresh } from './support/scrolling';
+import { basketTotal, packageCard } from './support/shop';
 
 const { salePackage, weekly } = demoProducts;
 const HOUR = 3_600_000;
@@ -79,6 +82,25 @@ test('the end takes the sale from under the cart, and its items out of it', asyn
   await page.getByTestId('CartSubmit').click();
   await app.expectStack('DASHBOARD', 'NONTELCOSHOP', 'PAYMENTVODAZO');
   expect((await app.state()).order.draft.price).toMatchObject({ bundle: 25_000, bundleFS: 0 });
+});
+
+test('a sale that ends after a declined payment is told of once', async ({ app, backend, page }) => {
+  scheduleFlashSale(backend.world, { closesIn: 60_000 });
+  await app.signIn();
+  await app.go('VODAZOFLASHSALE');
+  await card(app, 'Kilat Bulanan').click();
+  await forward(app).click();
+  await payWith(app, 'cc');
+  await inGateway(page, 'cancel');
+  await button(page, 'Ganti Metode Pembayaran').click();
+  await chooseMethod(app, 'vabca');
+  await skipSeconds(page, backend, 61);
+  await payButton(app).click();
+  await answerPopup(page, 'udah selesai', 'Beli Kuota Lain');
+  await app.expectStack('DASHBOARD', 'TOPUPPAGE');
+  await packageCard(page, weekly).click();
+  await expect(basketTotal(page)).toHaveText('Rp 25.000');
+  await expect(page.getByTestId('popup')).toBeHidden();
 });
 
 test('a refused refetch empties the sale and its part of the basket, and a lost one says so', async ({

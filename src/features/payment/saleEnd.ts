@@ -9,11 +9,14 @@ import { getIsTrue, handleAsync } from '@/utils/values';
 import { orderOnScreen } from './paymentRequest';
 import { flashSaleOverPopup } from './popups';
 
-const backToShop: Thunk = async (dispatch, _, visit) => {
-  dispatch(clearOrderFS());
-  dispatch(clearDataFlashSale());
-  if (visit.isHere()) AppGoBack();
-};
+/** Without the sale's items, which the shop would tell of once more. */
+export const leaveSale =
+  (leave: () => void = AppGoBack): Thunk =>
+  async (dispatch, _, visit) => {
+    dispatch(clearOrderFS());
+    dispatch(clearDataFlashSale());
+    if (visit.isHere()) leave();
+  };
 
 /**
  * True when the order holds an offer whose sale is over, and the user has been told. A sale that was never loaded is
@@ -27,6 +30,6 @@ export const stopIfSaleEnded =
       const [, failure] = await handleAsync(dispatch(shop === 'renew' ? fetchRenewSale() : fetchSale()));
       if (!isSaleOver(getState()) || failure !== undefined) return false;
     }
-    dispatch(showPopup(flashSaleOverPopup(onChooseOther ?? (() => dispatch(backToShop)))));
+    dispatch(showPopup(flashSaleOverPopup(onChooseOther ?? (() => dispatch(leaveSale())))));
     return true;
   };

@@ -17,6 +17,7 @@ import { PaymentView, type EditedGroup } from '../methods/views/PaymentView';
 import { chooseOther, continueWithoutSoldOut, dismissSoldOut, editInShop, removeOrderItem } from '../renew/edits';
 import { canBeOrderedAgain, offersVouchers, reportCartVisit, takeUpRenewal } from '../renew/order';
 import type { VoucherReturn } from '../routeParams';
+import { leaveSale } from '../saleEnd';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -60,7 +61,7 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
     onSubmit: type => dispatch(reportSubmit(type)),
     onSent: () => dynatrace.userSuccessPayment(),
     // The page before would only lead here again.
-    onSaleEnded: isChangePaymentMethod ? chooseOther : undefined,
+    onSaleEnded: isChangePaymentMethod ? () => dispatch(leaveSale(chooseOther)) : undefined,
     onSoldOut(packages) {
       sendDataAnalyticSoldOutFSItem(packages);
       setSoldOut({ visible: true, packages });
