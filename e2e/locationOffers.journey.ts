@@ -3,11 +3,13 @@ import { lineOf } from '../sandbox/features/line/state';
 import { offerBannersOf } from '../sandbox/features/locationOffers';
 import { cities, demoOffers } from '../sandbox/features/locationOffers/campaigns';
 import { expect, test, type App } from './support';
+import { demoProducts } from './support/catalogue';
+import { skipSeconds } from './support/codes';
 import { tryAgain } from './support/loads';
 import { payWith } from './support/methods';
 import { payAway } from './support/paying';
 import { answerPopup } from './support/presses';
-import { basketTotal, checkOut } from './support/shop';
+import { basketTotal, checkOut, packageCard } from './support/shop';
 
 const shown = ({ page }: App, id: string) => page.getByTestId(id).filter({ visible: true });
 const activate = (app: App) => shown(app, 'RoduzPackageLBOBtn').first().click();
@@ -67,6 +69,22 @@ test('offers that arrive before the catalogue can still be ordered', async ({ ap
   await checkOut(page);
   await app.expectPage('PAYMENTVODAZO');
   expect(backend.requests('createOrder')).toMatchObject([{ body: { payment_amount: 20_000 } }]);
+});
+
+test('what is sold in another city only leaves the basket with a word', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.active, { ...inEnglish, permissions: { location: 'granted' } });
+  await app.go('TOPUPPAGE');
+  await offer(app).click();
+  await packageCard(page, demoProducts.weekly).click();
+  await expect(basketTotal(page)).toHaveText('Rp 45.000');
+
+  await app.call('position.set', cities.Bandung);
+  await skipSeconds(page, backend, 3 * 3600);
+  await app.leaveAndReturn();
+  await answerPopup(page, 'taken it out of your cart', 'OK');
+  await expect(basketTotal(page)).toHaveText('Rp 25.000');
+  await checkOut(page);
+  await app.expectPage('PAYMENTVODAZO');
 });
 
 test('an offer that has outlived the catalogue shows in the basket', async ({ app, page }) => {

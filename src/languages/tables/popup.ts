@@ -412,6 +412,10 @@ export const popupTexts = {
     id: 'Sekarang totalnya Rp {amount}. Cek dulu, lalu bayar kalau udah sesuai.',
     en: 'It is Rp {amount} now. Take a look, and pay if it is right.',
   },
+  'popup.desc.offerElsewhere': {
+    id: 'Jadi kami keluarkan dari keranjang kamu.',
+    en: "So we've taken it out of your cart.",
+  },
   'popup.desc.priceChanged': {
     id: 'Pilihanmu sekarang Rp {amount}. Kalau masih mau, lanjut pesan lagi, ya.',
     en: 'What you have chosen costs Rp {amount} now. If you still want it, order again.',
@@ -594,6 +598,7 @@ export const popupTexts = {
   'popup.title.updateCreate': { id: 'Ubah racikan paket kamu', en: 'Change your package' },
   'popup.title.uploadDocument': { id: 'Lagi ngirim dokumen kamu…', en: 'Sending your documents…' },
   'popup.title.orderChanged': { id: 'Pesananmu berubah', en: 'Your order has changed' },
+  'popup.title.offerElsewhere': { id: 'Penawaran tadi gak berlaku di sini', en: "That offer isn't sold here" },
   'popup.title.priceChanged': { id: 'Harganya udah berubah', en: 'The price has changed' },
   'popup.title.voucherTakenOff': { id: 'Vouchermu belum terpasang', en: 'Your voucher came off' },
   'popup.title.voucherEmpty': { id: 'Yah, vouchernya udah gak tersedia', en: 'This voucher is no longer available' },

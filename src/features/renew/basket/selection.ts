@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
+import { showNotice } from '@/components';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
 import { toppingOnSale } from '@/features/catalogue/flashSale/endedSale';
 import { getAnalyticBundleData } from '@/features/orders/basket/cartBasket';
@@ -65,6 +66,28 @@ export const settleGroup =
     if (keys.length === 0) return;
     const sold = keys.filter(key => isSold[group](getState(), key));
     dispatch(writeGroup(group, sold));
+  };
+
+const offersOf = ({ lbo }: RootState) => ({
+  bundle: (lbo.packageList ?? []).map(({ id }) => String(id)),
+  addon: (lbo.toppingList ?? []).flatMap(({ data }) => Object.keys(data)),
+});
+
+/** For a search that may find the user in another place: no server sells there what only the last one had. */
+export const settlingOffers =
+  (search: Thunk<unknown>): Thunk =>
+  async (dispatch, getState) => {
+    const before = offersOf(getState());
+    await dispatch(search);
+    const now = offersOf(getState());
+    const { cart } = getState().order;
+    for (const group of ['bundle', 'addon'] as const) {
+      const gone = before[group].filter(key => !now[group].includes(key));
+      const keys = keysOf(getState(), group);
+      const kept = keys.filter(key => !gone.includes(key));
+      if (kept.length < keys.length) dispatch(writeGroup(group, kept));
+    }
+    if (getState().order.cart !== cart) dispatch(showNotice('offerElsewhere', { type: 'reminder' }));
   };
 
 export const togglePackage =

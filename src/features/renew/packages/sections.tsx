@@ -54,6 +54,7 @@ export function SaleEntry() {
 type OfferProps = { onSelect: (offer: BundleItem) => unknown; onPressActivateLocation: () => void };
 
 export function LocationOffers({ onSelect, onPressActivateLocation }: OfferProps) {
+  const dispatch = useAppDispatch();
   const { isLoading, isLost, packageList, bannerConfig, currentLocation, permission } = useAppSelector(
     state => state.lbo,
   );
@@ -83,7 +84,7 @@ export function LocationOffers({ onSelect, onPressActivateLocation }: OfferProps
       isGpsEnabled={permission.gps}
       isLost={isLost}
       onPressActivateLocation={onPressActivateLocation}
-      onPressActivateGps={loadLocationOffers}
+      onPressActivateGps={() => dispatch(loadLocationOffers)}
     />
   );
 }

@@ -6,11 +6,13 @@ import { setIsLocationGranted } from '@/store/slices/lbo';
 import type { Thunk } from '@/store/types';
 import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
 import { handleAsync } from '@/utils/values';
+import { settlingOffers } from '../basket/selection';
 
 /** Never fails: the store says what is known. */
-const lookUp = (search?: Search) => handleAsync(activateGPSLocation({ type: 'vodazo', ...search }));
+const lookUp = (search?: Search) =>
+  settlingOffers(() => handleAsync(activateGPSLocation({ type: 'vodazo', ...search })));
 
-export const loadLocationOffers = () => lookUp();
+export const loadLocationOffers = lookUp();
 
 export const startLocationOffers =
   (firstTab?: string): Thunk =>
@@ -18,7 +20,7 @@ export const startLocationOffers =
     if (!isSwitchOn(getState().setting.featureStatus, 'LBO_CAMPAIGN', 'vodazo')) return;
     if ((await Permission.checkPermission(PERMISSION_TYPE.location)) === PERMISSION_RESULT_TYPE.GRANTED) {
       dispatch(setIsLocationGranted(true));
-      await dispatch(() => lookUp({ showLocationDialog: false }));
+      await dispatch(lookUp({ showLocationDialog: false }));
     } else if (firstTab === 'VODAZOPACKAGE') Analytic.onLboOffVodazo();
   };
 

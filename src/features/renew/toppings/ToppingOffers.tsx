@@ -46,6 +46,7 @@ function OfferSheet({ campaign, city }: { campaign?: ToppingGroup; city: string 
 }
 
 export function ToppingOffers() {
+  const dispatch = useAppDispatch();
   const { setModalVisible, onPressLboActivate } = useShop();
   const { isLoading, isLost, toppingList, permission, currentLocation, bannerConfig } = useAppSelector(
     state => state.lbo,
@@ -79,7 +80,7 @@ export function ToppingOffers() {
           bannerConfig={bannerConfig.vodazoTopping}
           onPress={openLboModal}
           onPressActivateLocation={onPressLboActivate}
-          onPressActivateGps={loadLocationOffers}
+          onPressActivateGps={() => dispatch(loadLocationOffers)}
         />
       )}
       <OfferSheet campaign={campaigns.find(item => item.campaignId === campaignId)} city={city} />
