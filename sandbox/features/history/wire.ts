@@ -1,6 +1,7 @@
-import { serverTime, type Call } from '../../kit';
+import { serverTime, type Call, type SignedInCall } from '../../kit';
 import { findProduct } from '../catalogue/products';
 import { GB, type Product, type Words } from '../catalogue/types';
+import { isOnOfferTo } from '../locationOffers/campaigns';
 import { coinsFor } from '../loyalty/members';
 import { mediaPicture } from '../media';
 import { channelOf, findChannel } from '../payments/channels';
@@ -34,7 +35,7 @@ function titleOf(planType: string, { id, en }: { id: string; en: string }): Word
   return planType === 'addon' ? [`Topping ${id}`, `${en} Topping`] : [id, en];
 }
 
-function itemsOf(call: Call, { items, lines, parcel }: Transaction) {
+function itemsOf(call: SignedInCall, { items, lines, parcel }: Transaction) {
   return items.map(({ id, planType, title, price }, index) => {
     const line = lines?.[index];
     const product = findProduct(line ?? { plan_id: id, plan_type: planType });
@@ -56,7 +57,8 @@ function itemsOf(call: Call, { items, lines, parcel }: Transaction) {
         ...(parcel && shipmentOf(call, parcel)),
       }),
     };
-    return { sent, isGoods: Boolean(product?.merchandise), isSold: Boolean(product && !product.isFlashSale) };
+    const isSold = Boolean(product && !product.isFlashSale && isOnOfferTo(call.account, id));
+    return { sent, isGoods: Boolean(product?.merchandise), isSold };
   });
 }
 
@@ -70,7 +72,7 @@ function methodName({ inLanguage }: Call, method: string) {
 /** "03-2024" */
 export const monthOf = ({ at }: Transaction) => serverTime(at).replace(/^(\d{4})-(\d\d).*/, '$2-$1');
 
-export function sentTransaction(call: Call, transaction: Transaction) {
+export function sentTransaction(call: SignedInCall, transaction: Transaction) {
   const { orderId, at, status, total, voucher, gift } = transaction;
   const items = itemsOf(call, transaction);
   const hasGoods = items.some(item => item.isGoods);
