@@ -1,10 +1,11 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { flashSaleOf } from '../sandbox/features/catalogue/flashSale';
-import type { HeldOrder } from '../sandbox/features/orders/held';
+import { holdOrder, type HeldOrder } from '../sandbox/features/orders/held';
 import { ordersOf } from '../sandbox/features/orders/state';
 import { demoVouchers, vouchersOf } from '../sandbox/features/orders/vouchers';
 import { bankOf, chargesOf, pay, waitingPayments } from '../sandbox/features/payments/bank';
 import type { Backend } from '../sandbox/server';
+import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import { demoProducts, scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
@@ -63,6 +64,19 @@ for (const [name, channel, confirm] of [
     expect(chargesOf(backend.world)).toMatchObject([{ orderId, channel }]);
   });
 }
+
+test('nobody pays for a second SIM once the first is paid from another phone', async ({ app, backend, page }) => {
+  const { orderId } = holdOrder(backend.world, { kind: 'join', state: 'pending', method: 'indomaret' });
+  await openWith(app, backend, {});
+  pay(backend.world);
+  await payBy(app, 'GoPay');
+  await expect(page.getByText(texts['popup.title.simPaid'].id)).toBeVisible();
+  await closePopup(app);
+  await app.expectStack('DASHBOARDIJOIN');
+  await expect(page.getByText(texts['button.insight.activateSIM'].id)).toBeVisible();
+  expect(chargesOf(backend.world)).toMatchObject([{ orderId }]);
+  expect(backend.requests('getPaymentUrl')).toEqual([]);
+});
 
 test('a SIM request whose wallet has failed is paid as it is, not made into a join order', async ({ app, backend }) => {
   const held = { kind: 'simRequest', as: demoNumbers.registered, state: 'failed', method: 'gopay' } as const;

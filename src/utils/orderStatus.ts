@@ -1,4 +1,4 @@
-import { ACC_ACTIVATED, ACC_PAID, ACC_PENDING_PAYMENT } from './constants/account';
+import { ACC_ACTIVATED, ACC_PAID, ACC_PENDING_ACTIVATION, ACC_PENDING_PAYMENT } from './constants/account';
 import { REQUEST_GIFT } from './constants/gifting';
 import { ADDON, ALFATREX, BOOTH, CREDIT, INDOMARET, MONTHVERSARY, PACKAGE } from './constants/orders';
 import { PAYMENT_FAILED, PAYMENT_JENIUS, PAYMENT_OFFLINE, PAYMENT_PENDING, PAYMENT_SUCCESS } from './constants/payment';
@@ -37,6 +37,9 @@ export const getStatusActiveUser = (profile?: Profile) => hasStatus(profile, ACC
 export const getStatusForRequestSim = (profile?: Profile) => hasStatus(profile, 'pending', ACC_ACTIVATED);
 
 export const getStatusAccountExpired = (profile?: Profile) => hasStatus(profile, 'expired_order', 'expired_number');
+
+/** The card of the first order is on its way, or in use. */
+export const hasPaidForSim = (profile: Profile) => hasStatus(profile, ACC_PAID, ACC_PENDING_ACTIVATION, ACC_ACTIVATED);
 
 /** A referral bonus goes into a first order, so it is too late once that order is placed. */
 export const isAllowToOpenReferral = (profile: Profile) =>

@@ -83,9 +83,10 @@ export function moveTo(order: Order, state: OrderState) {
   Object.assign(order, { state, updatedAt: Date.now() });
 }
 
-/** The account of somebody who joins follows the order, until the SIM is active. */
+/** The account of somebody who joins follows the order, until one is paid: that SIM is on its way. */
 export function follow(account: Account, order: Order, status: Account['account_status']) {
-  if (order.kind === 'join' && account.account_status !== 'activated') account.account_status = status;
+  const hasSim = ['paid', 'pending_activation', 'activated'].includes(account.account_status);
+  if (order.kind === 'join' && !hasSim) account.account_status = status;
 }
 
 export function expire(account: Account, order: Order) {

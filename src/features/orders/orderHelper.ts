@@ -1,7 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
-import { showPopup } from '@/components';
+import { showPopup, type TitledPopup } from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
+import { homeRouteOf } from '@/navigation/routes';
 import {
   clearOrder,
   orderAddOn,
@@ -88,19 +89,22 @@ export function validateItemsOrder({ order: { cart }, planRemaining } = store.ge
 export const getTotalSelectedItems = (draft = store.getState().order.draft) =>
   keysOf(draft.addon, draft.bundle, draft.credits, draft.addonFS, draft.bundleFS, draft.nontelco).length;
 
-export const expiredOrderHandler = (): Thunk => async (dispatch, getState) => {
-  dispatch(
-    showPopup({
-      type: 'unknown',
-      title: 'popup.title.expiredOrder',
-      desc: 'popup.desc.expiredOrder',
-      onPressLeft() {
-        dispatch(clearOrder());
-        AppRouteReset({ routes: [{ name: getState().profile.isActivated ? 'DASHBOARD' : 'DASHBOARDIJOIN' }] });
-      },
-    }),
-  );
-};
+/** Tells why the order cannot be paid any more, and leads home. */
+const endOrder =
+  (popup: TitledPopup): Thunk =>
+  async (dispatch, getState) => {
+    function onPressLeft() {
+      dispatch(clearOrder());
+      AppRouteReset({ routes: [{ name: homeRouteOf(getState().profile) }] });
+    }
+    dispatch(showPopup({ ...popup, onPressLeft }));
+  };
+
+export const expiredOrderHandler = () =>
+  endOrder({ type: 'unknown', title: 'popup.title.expiredOrder', desc: 'popup.desc.expiredOrder' });
+
+export const tellSimPaid = () =>
+  endOrder({ type: 'reminder', title: 'popup.title.simPaid', desc: 'popup.desc.simPaid' });
 
 export type SoldOutCampaign = { packages?: { id: string | number; status?: string; plan_name?: string }[] };
 

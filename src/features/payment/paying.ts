@@ -1,7 +1,7 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { underCover } from '@/api/underCover';
 import { briefly, holdingBackKey, showPopup } from '@/components';
-import type { SoldOutItem } from '@/features/orders/orderHelper';
+import { tellSimPaid, type SoldOutItem } from '@/features/orders/orderHelper';
 import { AppGoBack } from '@/navigation/reference';
 import { setOrderPayment } from '@/store/slices/order';
 import type { LastPayment } from '@/store/slices/payment';
@@ -9,15 +9,17 @@ import type { Thunk } from '@/store/types';
 import {
   NONTELCO_OUT_OF_STOCK,
   NOT_PENDING_PAYMENT,
+  ORDER_REQUEST_SIM,
   PAYMENT_DANA,
   PAYMENT_INDOMARET_MAINTENANCE,
 } from '@/utils/constants';
+import { hasPaidForSim } from '@/utils/orderStatus';
 import { payAnewOrder, reqGetPaymentURL } from './dispatch';
 import { isHandled, isRefusal, isVoucherRefusal, PAYMENT_UNCHECKED } from './failures';
 import { kindOf, type PaymentPage } from './kinds';
 import { refreshMethods } from './methods/loading';
 import { fetchChangePaymentMethod, isStillPayable, reserveStockNonTelco } from './orderSteps';
-import { mayBeReplaced } from './paidCheck';
+import { mayBeReplaced, orderTypeForPaidCheck } from './paidCheck';
 import { shownOrder } from './paymentRequest';
 import { indomaretDownPopup, linkDanaPopup } from './popups';
 import { showRefusal } from './refusals';
@@ -81,7 +83,14 @@ const isReadyToPay =
     onSubmit?.(type);
     if (!(await dispatch(checkPaymentAppInstalled(type, shown?.chooseOther)))) return false;
     if (!shown) await dispatch(paymentDataAnalytic('payment', kind.isGift));
-    return dispatch(isStillPayable(orderType ?? kind.orderType));
+    if (!(await dispatch(isStillPayable(orderType ?? kind.orderType)))) return false;
+    // From another phone, of whose payments this one knows nothing.
+    const bringsSecondSim =
+      kind.shop === 'join' &&
+      orderTypeForPaidCheck(getState()) !== ORDER_REQUEST_SIM &&
+      hasPaidForSim(getState().profile);
+    if (bringsSecondSim) await dispatch(tellSimPaid());
+    return !bringsSecondSim;
   };
 
 /** Resolves with nothing when the payment must not start. The user has been told why, or has left. */

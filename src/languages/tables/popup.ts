@@ -363,6 +363,10 @@ export const popupTexts = {
     id: 'Pasang SIM Card Kelvo di HP ini dan pakai buat data seluler, lalu coba lagi.',
     en: 'Put your Kelvo SIM card in this phone, use it for mobile data, then try again.',
   },
+  'popup.desc.simPaid': {
+    id: 'Jadi pesanan yang ini gak perlu dibayar. Cek SIM Card kamu di beranda, ya.',
+    en: "So there's no need to pay for this order. You'll find your SIM card on the home page.",
+  },
   'popup.desc.stillChecking': {
     id: 'Bisa jadi permintaanmu sudah berhasil. Cek koneksimu, lalu coba lagi. Kalau sudah berhasil, gak akan diproses dua kali.',
     en: "Your request may have gone through. Check your connection and try again. If it did, it won't be done twice.",
@@ -586,6 +590,7 @@ export const popupTexts = {
   'popup.title.rewardedVideo': { id: 'Nonton video, dapet kCoin', en: 'Watch a video, earn kCoins' },
   'popup.title.scanSerialNumberTimeout': { id: 'Barcode belum terbaca', en: "We couldn't read the barcode" },
   'popup.title.simNotDetected': { id: 'SIM Card Kelvo gak terdeteksi', en: 'No Kelvo SIM card detected' },
+  'popup.title.simPaid': { id: 'SIM Card kamu udah dibayar', en: 'Your SIM card is already paid' },
   'popup.title.stillChecking': { id: 'Permintaanmu masih kami cek', en: "We're still checking your request" },
   'popup.title.successDownload': { id: 'Update siap dipasang', en: 'Your update is ready' },
   'popup.title.successRedeemAdsora': { id: 'Yeay, voucher berhasil dipakai!', en: 'Yay, voucher redeemed!' },
