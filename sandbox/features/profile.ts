@@ -4,6 +4,7 @@ import { activateIfDue } from './activation/state';
 import { sitePicture } from './appSettings';
 import { membershipAnswer } from './loyalty/levels';
 import { mediaPicture } from './media';
+import { ordersOf } from './orders/state';
 
 const uploadsOf = keptFor((_: Account): { photo?: Upload } => ({}));
 
@@ -23,6 +24,8 @@ export const profile: Feature = {
   signedIn: {
     getProfile({ account, ...call }) {
       activateIfDue(call.world, account);
+      // The status tells when the time of an order has run out.
+      ordersOf(account);
       return ok({
         ...account,
         picture: account.picture || demoPortrait(call, account),

@@ -44,7 +44,7 @@ const rows = (): Row[] => [
   [23, '', [topping(207)], { orderType: 'reward', total: 0 }],
   [27, 'gopay', [pack(102)]],
   [29, 'pulsa', [credit(302)], toBima('Buat nelpon Ibu', 'p2ptransfer')],
-  [33, 'vabca', [pack(502, { is_nontelco: 1, variant_id: '5201' }), pack(103)], { orderType: 'purchase', parcel }],
+  [33, 'vabca', [pack(502, { is_nontelco: 1, variant_id: '5201' }), pack(103)], { parcel }],
   [36, 'pulsa', [pack(122)]],
   [42, 'gopay', [pack(121), topping(202)], { voucher: { title: 'GAJIAN10', amount: 10_000 } }],
   [44, 'indomaret', [pack(106)], { status: 'Canceled by System' }],

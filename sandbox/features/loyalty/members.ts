@@ -83,13 +83,14 @@ export function spendCoins(account: Account, points: number, rewardTitle: Texts)
   movementsOf(account).unshift({ at: Date.now(), points: -points, ...redeemed(...rewardTitle) });
 }
 
-/** Credit earned its coins when it was bought, so what it pays for earns none. */
-export const coinsFor = ({ method, total }: Purchase) => (method === 'pulsa' ? 0 : Math.floor(total / RUPIAH_PER_COIN));
+/** Credit earned its coins when it was bought, so what it pays for earns none. Nor does an order for a SIM card. */
+export const coinsFor = ({ method, orderType, total }: Purchase) =>
+  method === 'pulsa' || orderType === 'purchase' ? 0 : Math.floor(total / RUPIAH_PER_COIN);
 
 export function rewardPurchase(payer: Account, purchase: Purchase) {
   const [item] = purchase.items;
   const points = coinsFor(purchase);
-  if (points === 0 || !item || payer.account_status !== 'activated') return;
+  if (points === 0 || !item) return;
   const { activity, picture } = bought(item.title.id, item.title.en);
   earnCoins(payer, points, activity, picture);
 }
