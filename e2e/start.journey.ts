@@ -155,6 +155,12 @@ test('on the operator’s network the SIM logs its owner in, for later starts to
   await page.reload();
   await app.expectStack('DASHBOARD');
   expect(backend.requests('postEnrichment')).toHaveLength(1);
+
+  await app.go('PROFILE');
+  backend.accounts.endSessionsOf(backend.accounts.get(demoNumbers.active));
+  await page.getByTestId('LastActivityBtn').click();
+  await app.expectStack('DASHBOARD');
+  await answerPopup(page, 'Kamu udah masuk lagi', 'Oke');
 });
 
 test('the membership is checked although its switch comes after the cards', async ({ app, backend }) => {

@@ -63,7 +63,8 @@ it('signs out once when several answers end the session together', async () => {
 
   const told = outcomes.map(outcome => (outcome.status === 'fulfilled' ? outcome.value.status : outcome.reason));
   expect(told.sort()).toEqual([1003, 'error', 'error']);
-  expect(jest.mocked(AppRouteReset).mock.calls).toEqual([[{ index: 0, routes: [{ name: 'SPLASHSCREEN' }] }]]);
+  const start = { name: 'SPLASHSCREEN', params: { isCutOff: true } };
+  expect(jest.mocked(AppRouteReset).mock.calls).toEqual([[{ index: 0, routes: [start] }]]);
   expect(store.getState()).toMatchObject({
     profile: { bearerToken: null, name: '' },
     lbo: { currentLocation: { city: '' } },

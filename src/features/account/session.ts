@@ -3,7 +3,8 @@ import { disownPendingRequests } from '@/api/staleRequests';
 import { restoreDeeds, showPopup } from '@/components';
 import type { TextKey } from '@/languages/types';
 import { asyncStore, clearCookies, deleteAllPhotos, networkMeter } from '@/libraries';
-import { AppRouteReset } from '@/navigation/reference';
+import { isHomeInFront } from '@/features/settings/atHome';
+import { AppRouteReset, isRouteOpen } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { restoreDeedMarks } from '@/store/slices/api';
 import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
@@ -168,6 +169,7 @@ async function signOut() {
   const { api, profile, deeplink } = store.getState();
   // Not the stored token: the start's first requests go out without it, and their refusal says nothing of it.
   const wasSignedIn = profile.bearerToken;
+  const isCutOff = !isHomeInFront() && !isRouteOpen(RouteConstant.SPLASHSCREEN);
   if (wasSignedIn) await forgetEndedSession();
   else void mixtapeDistroy();
   await setOnboardingStatusToLocalStorage({ isOnboardingDisabled: true });
@@ -175,7 +177,9 @@ async function signOut() {
   if (!wasSignedIn) return;
   // The link that has started the app does not end with the session of an earlier run. The page in front is about to go.
   if (deeplink.url && !store.getState().deeplink.url) store.dispatch(setDeeplinkUrl(deeplink.url));
-  if (!api.isTokenUncertain) return AppRouteReset({ index: 0, routes: [{ name: RouteConstant.SPLASHSCREEN }] });
+  if (!api.isTokenUncertain) {
+    return AppRouteReset({ index: 0, routes: [{ name: RouteConstant.SPLASHSCREEN, params: { isCutOff } }] });
+  }
   askToLogIn('popup.desc.tokenLost');
 }
 

@@ -6,13 +6,17 @@ import type { Thunk } from '@/store/types';
 
 const homePages: RouteName[] = ['DASHBOARD', 'DASHBOARDIJOIN', 'DASHBOARDGUEST'];
 
-function isHomeFree() {
-  const { popup, modal } = store.getState();
+export function isHomeInFront() {
   const stack = navigationReference.current?.getRootState();
   const page = stack?.routes[stack.index].name;
+  return homePages.some(name => name === page);
+}
+
+function isHomeFree() {
+  const { popup, modal } = store.getState();
   // That a download runs is no news any more once it has ended.
   const hasPopup = popup.isShow && popup.type !== 'updateOnProgress';
-  return homePages.some(name => name === page) && !hasPopup && !modal.isShow;
+  return isHomeInFront() && !hasPopup && !modal.isShow;
 }
 
 /** The store also changes with the page in front. */

@@ -81,6 +81,10 @@ export const popupTexts = {
     id: 'Geser buat atur kuota dan masa aktif sesuai kebutuhanmu.',
     en: 'Slide to set the data and validity you need.',
   },
+  'popup.desc.cutOff': {
+    id: 'Sesimu berakhir di tengah jalan. Cek dulu apakah yang tadi kamu lakukan udah berhasil, ya.',
+    en: 'Your session ended midway. Check whether what you were doing has gone through.',
+  },
   'popup.desc.default': {
     id: 'Permintaan kamu belum bisa diproses. Coba sebentar lagi, ya.',
     en: "We couldn't complete your request. Please try again in a moment.",
@@ -510,6 +514,7 @@ export const popupTexts = {
   'popup.title.chooseVoucher': { id: 'Pilih vouchernya dulu, yuk', en: 'Choose a voucher first' },
   'popup.title.createPackage': { id: 'Racik paket kamu sendiri', en: 'Build your own package' },
   'popup.title.creditNotEnough': { id: 'Metode ini belum bisa dipakai', en: "This method can't be used right now" },
+  'popup.title.cutOff': { id: 'Kamu udah masuk lagi', en: "You're signed in again" },
   'popup.title.default': { id: 'Oups, lagi ada kendala', en: 'Oops, something went wrong' },
   'popup.title.deleteVoucher': { id: 'Yakin gak jadi pakai voucher ini?', en: 'Remove this voucher from your order?' },
   'popup.title.deniedLocation': { id: 'Kami butuh akses lokasi kamu', en: 'We need your location' },
