@@ -58,8 +58,10 @@ test('after a day in the pocket the home page, the shop and the stamps know what
   await app.leaveAndReturn();
   await app.expectStack('DASHBOARD');
   await expect(page.getByTestId('ModalSuspendUserReqSim')).toBeVisible();
+  await app.dispatch('getNonTelcoListItem');
   await app.call('navigation.AppRouteNavigate', 'NONTELCOSHOP', { planId: 501 });
   await app.expectStack('DASHBOARD');
+  expect((await app.state()).products.detail.show).toBe(false);
 
   await app.go('NOTIFICATION');
   await expect(page.getByTestId('UpdateId')).toHaveText('Updates (2)');

@@ -35,12 +35,14 @@ export function useLapse(isReady = true) {
   useWayOut(isReady && hasLapsed, () => AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN' }] }));
 }
 
-/** For a shop that stays open. Who can no longer buy there is led home, and reads why. */
+/** For a shop that stays open. Who can no longer buy there is led home, and reads why. Answers whether the line may buy. */
 export function useBuyersOnly() {
   const isOpening = useReturnTime() === 0;
   // Who joins may look at the shop.
   const [wasActive] = useState(useAppSelector(({ profile }) => profile.isActivated));
   useLoad(isOpening ? async () => undefined : renewLine());
   useLapse(wasActive);
-  useWayOut(useAppSelector(isLineSuspended), () => AppRouteNavigate('DASHBOARD', { screen: 'USAGEPLAN' }));
+  const isSuspended = useAppSelector(isLineSuspended);
+  useWayOut(isSuspended, () => AppRouteNavigate('DASHBOARD', { screen: 'USAGEPLAN' }));
+  return !isSuspended;
 }

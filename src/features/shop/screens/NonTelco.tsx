@@ -49,7 +49,7 @@ function useOncePer(request: string, isReady: boolean, deed: () => unknown) {
 export function NonTelco({ route }: ScreenProps<'NONTELCOSHOP'>) {
   const isEdit = route.params?.isEdit ?? false;
   const { planId = '', slugType = '', slugValue = '' } = route.params ?? {};
-  useBuyersOnly();
+  const mayBuy = useBuyersOnly();
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const hasFocus = useHasFocus();
@@ -72,7 +72,7 @@ export function NonTelco({ route }: ScreenProps<'NONTELCOSHOP'>) {
   useEffect(() => {
     if (isEdit) void dispatch(syncDraftToCart());
   }, [dispatch, isEdit]);
-  const isShown = hasFocus && isOpen;
+  const isShown = hasFocus && isOpen && mayBuy;
   useEffect(() => {
     if (isShown) void dispatch(clearEndedOffers());
   }, [isShown, dispatch]);
@@ -95,7 +95,7 @@ export function NonTelco({ route }: ScreenProps<'NONTELCOSHOP'>) {
       }),
     );
 
-  const dropItem = useOncePer(String(planId), isOpen && hasFocus && Object.hasOwn(list.shown, planId), () =>
+  const dropItem = useOncePer(String(planId), isShown && Object.hasOwn(list.shown, planId), () =>
     showProductDetail(list.shown[planId], true),
   );
 
@@ -104,7 +104,7 @@ export function NonTelco({ route }: ScreenProps<'NONTELCOSHOP'>) {
   const link = slugType && slugValue && slugType + slugValue;
   // Only the detail link can do without the list; the others wait for "try again" to bring it.
   const canFollowLink = slugType === DL_SLUG_PRODUCTS_DETAIL || (list.hasSettled && (Boolean(linked) || isGone));
-  const dropLink = useOncePer(link, isOpen && hasFocus && canFollowLink, () => {
+  const dropLink = useOncePer(link, isShown && canFollowLink, () => {
     if (slugType === DL_SLUG_PRODUCTS_DETAIL) {
       return ask(getNonTelcoDetailItem({ params: { slug: linked?.slug || slugValue } }), {
         onDone: ({ data }) => showProductDetail(data),
