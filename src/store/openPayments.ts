@@ -12,15 +12,20 @@ export interface OpenPayment {
   isWarnedOf?: boolean;
   /** Within an hour of its request. A server that never tells of it keeps nobody from paying for longer. */
   openUntil?: number;
+  /** The user has read that it was paid. */
+  isSeen?: boolean;
 }
 
 export const isOpen = ({ openUntil = Infinity }: OpenPayment) => openUntil > Date.now();
 
-/** All that the phone remembers: a bank or a counter may take the money hours after another order has replaced this one. */
-export const keptPayments = ({ api }: Pick<RootState, 'api'>) =>
+/** Also those that the user has seen paid, for a line that is not active yet. */
+export const notedPayments = ({ api }: Pick<RootState, 'api'>) =>
   Object.entries(api.deedMarks).flatMap(([deed, mark]) =>
     mark && deed.startsWith(OPEN_PAYMENT) && Number(mark.keptUntil) > Date.now() ? [mark.seen as OpenPayment] : [],
   );
+
+/** A bank or a counter may take the money hours after another order has replaced this one. */
+export const keptPayments = (state: Pick<RootState, 'api'>) => notedPayments(state).filter(({ isSeen }) => !isSeen);
 
 /** All there are, also from an earlier run of the app, until the user has seen how each ended or its hour is over. */
 export const openPayments = (state: Pick<RootState, 'api'>) => keptPayments(state).filter(isOpen);

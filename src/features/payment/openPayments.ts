@@ -4,14 +4,23 @@ import type { Thunk } from '@/store/types';
 import { OPEN_PAYMENT } from '@/utils/constants';
 
 const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
 
 export function noteOpenPayment(payment: OpenPayment) {
   const openUntil = payment.openUntil ?? Date.now() + HOUR;
-  return markDeed(OPEN_PAYMENT + payment.orderId, lastingMark({ ...payment, openUntil }, 24 * HOUR));
+  return markDeed(OPEN_PAYMENT + payment.orderId, lastingMark({ ...payment, openUntil }, DAY));
 }
 
 /** The user has seen that it was paid, or no request has reached its channel. */
 export const settlePayment = (orderId: string) => markDeed(OPEN_PAYMENT + orderId);
+
+/** Until a new line is active, its paid order leads to the parcel, whatever the server takes for the latest. */
+export const settleSeenPayment =
+  (payment: OpenPayment): Thunk =>
+  async (dispatch, getState) => {
+    if (getState().profile.isActivated) return dispatch(settlePayment(payment.orderId));
+    await dispatch(markDeed(OPEN_PAYMENT + payment.orderId, lastingMark({ ...payment, isSeen: true }, 60 * DAY)));
+  };
 
 /** The order was made anew. Whatever can still pay the former one pays for the new one too. */
 export const passOnPayments =

@@ -5,7 +5,7 @@ import { showPopup } from '@/components';
 import { transformerOrderDetail, type OrderDetailAnswer } from '@/features/orders/records';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
-import { isOpen, keptPayments, openPayments, type OpenPayment } from '@/store/openPayments';
+import { isOpen, keptPayments, notedPayments, openPayments, type OpenPayment } from '@/store/openPayments';
 import { setOrder, setOrderDetail, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
@@ -175,7 +175,7 @@ export const openResultIfPaid = (): Thunk => async (dispatch, getState) => {
 
 /** Holds an order that was paid after a newer one had replaced it, and resolves with it. The newer one may have lapsed. */
 export const takeUpLatePayment = (): Thunk<OrderDetail | undefined> => async (dispatch, getState) => {
-  const finding = weightiest(await askAbout(keptPayments(getState())));
+  const finding = weightiest(await askAbout(notedPayments(getState())));
   if (finding.verdict !== 'paid') return undefined;
   await dispatch(takeUpOrder(finding.detail));
   return finding.detail;

@@ -1,5 +1,5 @@
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
-import { noteOpenPayment } from '@/features/payment/openPayments';
+import { noteOpenPayment, settleSeenPayment } from '@/features/payment/openPayments';
 import { getStatus } from '@/features/settings/actions';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { INSIGHT } from '@/store/slices/insight';
@@ -70,24 +70,29 @@ it('goes by the held profile when no new one comes', async () => {
 });
 
 it.each([
-  ['at once', 0, 0],
-  ['hours later', 2, 2],
-  ['hours later, and found when the newer one has lapsed', 2, 12],
-])('takes up the order that was paid %s after a newer one had replaced it', async (_, paidAfter, foundAfter) => {
-  const begin = Date.now();
-  const pass = (hours: number) => jest.spyOn(Date, 'now').mockReturnValue(begin + hours * 3_600_000);
-  const as = demoNumbers.registered;
-  const [former, latest] = (['pending', 'open'] as const).map(state =>
-    holdOrder(backend.world, { kind: 'join', as, state }),
-  );
-  await backend.signIn(as);
-  await store.dispatch(noteOpenPayment({ orderId: former.orderId, shownAs: latest.orderId }));
-  pass(paidAfter);
-  pay(backend.world);
-  pass(foundAfter);
-  await store.dispatch(startRoduzDashboard({}, () => {}));
-  expect(store.getState().order.detail).toMatchObject({ order_id: former.orderId, bss_order_id: former.bssOrderId });
-});
+  ['at once', 0, 0, false],
+  ['hours later', 2, 2, false],
+  ['hours later, and found when the newer one has lapsed', 2, 12, false],
+  ['hours later, and whose result was seen days ago', 2, 72, true],
+])(
+  'takes up the order that was paid %s, after a newer one had replaced it',
+  async (...[, paidAfter, foundAfter, isSeen]) => {
+    const begin = Date.now();
+    const pass = (hours: number) => jest.spyOn(Date, 'now').mockReturnValue(begin + hours * 3_600_000);
+    const as = demoNumbers.registered;
+    const [former, latest] = (['pending', 'open'] as const).map(state =>
+      holdOrder(backend.world, { kind: 'join', as, state }),
+    );
+    await backend.signIn(as);
+    await store.dispatch(noteOpenPayment({ orderId: former.orderId, shownAs: latest.orderId }));
+    pass(paidAfter);
+    pay(backend.world);
+    if (isSeen) await store.dispatch(settleSeenPayment({ orderId: former.orderId, shownAs: former.orderId }));
+    pass(foundAfter);
+    await store.dispatch(startRoduzDashboard({}, () => {}));
+    expect(store.getState().order.detail).toMatchObject({ order_id: former.orderId, bss_order_id: former.bssOrderId });
+  },
+);
 
 it.each(['getProfile', 'getOrderDetail'] as const)('stops for the maintenance that %s tells of', async operation => {
   backend.failOnce(operation, { body: { status: 10099 } });

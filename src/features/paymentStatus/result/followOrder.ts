@@ -3,7 +3,7 @@ import { getProfile } from '@/features/account/actions';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
-import { settlePayment } from '@/features/payment/openPayments';
+import { settleSeenPayment } from '@/features/payment/openPayments';
 import { currentOrderId, openLatePayment, orderTypeForPaidCheck } from '@/features/payment/paidCheck';
 import { timeUpPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
@@ -98,7 +98,9 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
 
   function settleIfRead({ order_id }: OrderDetail) {
     // The phone also lets the page work while the user is in a bank's app.
-    if (isFocus && getAppState() === 'active') void store.dispatch(settlePayment(order_id));
+    if (!isFocus || getAppState() !== 'active') return;
+    const orderType = orderTypeForPaidCheck(store.getState());
+    void store.dispatch(settleSeenPayment({ orderId: order_id, orderType, shownAs: order_id }));
   }
 
   /** Answers the newest order known, so a slow "pending" cannot take back a "paid". */
