@@ -40,12 +40,17 @@ test("a list that fails to load again keeps the record of the draft's package", 
   expect(getState().products.bundleData[weekly]).toMatchObject({ price: 25_000 });
 });
 
-test.each<[Recreation, string]>([
-  ['created', monthly],
-  ['failed', weekly],
-  ['unchecked', weekly],
-])('after a change that ends as "%s" the draft holds %s', async (outcome, held) => {
-  await dispatch(changeOrder(select(monthly), async () => outcome));
+test.each<[Recreation, string | undefined, string]>([
+  ['created', undefined, monthly],
+  ['failed', undefined, weekly],
+  ['unchecked', undefined, weekly],
+  ['failed', promo, promo],
+])('after a change that ends as "%s" (chosen meanwhile: %s) the draft holds %s', async (outcome, chosen, held) => {
+  async function submit() {
+    if (chosen) await dispatch(select(chosen));
+    return outcome;
+  }
+  await dispatch(changeOrder(select(monthly), submit));
   expect(getState().order.draft.bundle).toEqual({ [held]: true });
 });
 

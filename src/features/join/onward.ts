@@ -40,7 +40,8 @@ export const changeOrder =
     const before = getState();
     // Not awaited: the re-creation has to be running before the page that lent it comes back into view.
     void dispatch(change);
+    const sent = getState();
     const outcome = await submitOrder?.();
-    dispatch(keepDraftOf(before, outcome));
+    dispatch(keepDraftOf(before, outcome, sent));
     return outcome;
   };

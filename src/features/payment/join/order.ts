@@ -43,6 +43,7 @@ export const saveCartEdit =
     const before = getState();
     dispatch(orderAddOn({ data: kept.addons, price: kept.price_addons }));
     dispatch(orderCredit({ data: kept.credits, price: kept.price_credits }));
+    const sent = getState();
     const recreation = await submitOrder();
-    if (dispatch(keepDraftOf(before, recreation)) || recreation === 'paid') throw 'failed';
+    if (dispatch(keepDraftOf(before, recreation, sent)) || recreation === 'paid') throw 'failed';
   };

@@ -67,8 +67,9 @@ export const removeOrderItem =
       return false;
     }
 
+    const sent = getState();
     const recreation = await submitOrder();
-    if (dispatch(keepDraftOf(before, recreation)) && isCarts) await dispatch(syncDraftToCart());
+    if (dispatch(keepDraftOf(before, recreation, sent)) && isCarts) await dispatch(syncDraftToCart());
     return recreation === 'created';
   };
 
