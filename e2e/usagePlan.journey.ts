@@ -113,9 +113,16 @@ test('the last purchases say so when a gateway answers for them, and stay away w
   await expect(section).toBeHidden();
 });
 
-test("the details switch tabs, and the minutes' button leads to the toppings", async ({ app, page }) => {
+test("a physical voucher has its page, the details switch tabs, and the minutes' button leads to the toppings", async ({
+  app,
+  page,
+}) => {
   await app.signIn();
   await openPlan(app);
+  await page.getByTestId('PVDasbrdId').click();
+  await expect(page.frameLocator('iframe[title="In-app browser"]').getByRole('heading')).toHaveText('Voucher Fisik');
+  await app.call('inAppBrowser.close');
+
   await page.getByTestId('ZavezDetailId').click();
   await app.expectPage('DETAILDATA');
   await page.getByTestId('DetailTab-voice').click();

@@ -5,6 +5,7 @@ import { filmPage } from './videos/player';
 
 const terms = `${pathOf('URL_CMS')}/${settings.ENDPOINT_TERM_CONDITION}`;
 const privacy = `${pathOf('URL_CMS')}/${settings.ENDPOINT_PRIVACY_POLICY}`;
+const physicalVoucher = `${pathOf('URL_CMS')}/${settings.ENDPOINT_PHYSICAL_VOUCHER}`;
 
 const termsPage = () =>
   page(
@@ -79,6 +80,8 @@ export const site: Feature = {
           <li>Masukkan NIK dan nomor Kartu Keluarga kamu. Nomormu aktif dalam beberapa menit.</li>
         </ol>`,
       ),
+    [physicalVoucher]: () =>
+      page('Voucher Fisik', html`<p>Di server sungguhan, kamu masukkan kode dari voucher fisikmu di sini.</p>`),
     [terms]: termsPage,
     [inLanguage('id', terms)]: termsPage,
     [inLanguage('en', terms)]: termsPageInEnglish,
