@@ -7,6 +7,7 @@ import {
   getKstampProfile,
   getKstampProfileGuest,
 } from './actions';
+import { isCompletedMission } from './missions';
 
 export const loadStamps =
   (isGuest: boolean): Thunk =>
@@ -20,3 +21,8 @@ export const loadStamps =
       ),
     );
   };
+
+/** What has been done may be yesterday's, and pays again. */
+export const renewDoneMissions: Thunk = async (dispatch, getState) => {
+  if (getState().kstamp.mission.some(category => isCompletedMission(category))) await dispatch(loadStamps(false));
+};

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { insider } from '@/analytics/insider';
-import { StaysOpen, useFocus, useLoad, useReturnTime, useScreenCalls, useUpToDate } from '@/components';
+import { StaysOpen, useFocus, useForeground, useLoad, useReturnTime, useScreenCalls, useUpToDate } from '@/components';
 import { ModalUpdateNikNokk } from '@/features/activation/views/ModalUpdateNikNokk';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
@@ -12,12 +12,14 @@ import { hasBoughtPackage, offerMissedRewardPromo } from '@/features/paymentStat
 import { getPlanRemaining } from '@/features/quota/actions';
 import { useQuota } from '@/features/quota/useQuota';
 import { useSwitch } from '@/features/settings/switches';
+import { renewDoneMissions } from '@/features/stamps/loadStamps';
 import { useLapse } from '@/features/startSettings/lineStanding';
 import { exitApp } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { clearOrderIdSelected } from '@/store/slices/order';
+import { unasked } from '@/store/visits';
 import { handleAsync } from '@/utils/values';
 import {
   navigateToNotification,
@@ -115,6 +117,8 @@ function Home({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   // The end of the start asks for the messages itself.
   useUpToDate('messages', getNotificationInbox(), { enabled: isReady && !end.isRunning, hasContent: true });
   useFocus(() => dispatch(clearOrderIdSelected()));
+  // For whatever page on top pays stamps.
+  useForeground(() => dispatch(unasked(renewDoneMissions)));
   usePendingLink('DASHBOARD');
 
   // A second tap would empty the catalogue under the shop that the first has opened.
