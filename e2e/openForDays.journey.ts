@@ -1,9 +1,10 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { lineOf } from '../sandbox/features/line/state';
-import { loyaltyOf } from '../sandbox/features/loyalty/members';
+import { earnCoins, loyaltyOf } from '../sandbox/features/loyalty/members';
 import { notify } from '../sandbox/features/notifications';
 import { holdOrder } from '../sandbox/features/orders/held';
 import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
+import { completeMission, stampsOf } from '../sandbox/features/stamps/ledger';
 import { expect, test } from './support';
 import { demoProducts, scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
@@ -78,8 +79,25 @@ test('after a day in the pocket the home page, the shop and the stamps know what
   await app.leaveAndReturn();
   await expect(stamps).toHaveText('1.300');
 
+  const articlesLeft = async () => (await app.state()).kstamp.mission[0].missionStatus;
+  for (let article = 1; article <= 12; article += 1) completeMission(backend.world, account, 'A01', article);
+  await skipSeconds(page, backend, HOUR);
+  await app.leaveAndReturn();
+  await expect.poll(articlesLeft).toBe(0);
+  await app.go('DISCOVERALL');
+  stampsOf(account).splice(0);
+  await app.leaveAndReturn();
+  await expect.poll(articlesLeft, 'what was done yesterday pays again').toBe(1);
+
+  await app.go('KCOINHISTORY');
+  await expect(page.getByTestId('KcoinEntry').first()).toContainText('+5');
+  earnCoins(account, 7, ['Kado', 'A gift'], 'coins-video');
+  await skipSeconds(page, backend, HOUR);
+  await app.leaveAndReturn();
+  await expect(page.getByTestId('KcoinEntry').first()).toContainText('+7');
+
   account.account_status = 'unsubscribed';
-  await app.pressBack();
+  await app.call('navigation.AppRouteNavigate', 'DASHBOARD');
   await app.expectStack('DASHBOARDIJOIN');
 });
 

@@ -4,5 +4,9 @@ import { getKstampProfile } from './actions';
 import { hasStampBalance } from './selectors';
 
 /** Whoever draws the balance asks this load first. */
-export const useStampBalance = (options: { enabled: boolean; changesByItself?: boolean }) =>
-  useUpToDate('stamps', getKstampProfile(), { ...options, hasContent: useAppSelector(hasStampBalance) });
+export const useStampBalance = (enabled: boolean) =>
+  useUpToDate('stamps', getKstampProfile(), {
+    enabled,
+    changesByItself: true,
+    hasContent: useAppSelector(hasStampBalance),
+  });

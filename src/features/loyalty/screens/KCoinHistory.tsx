@@ -10,6 +10,7 @@ import {
   ScrollView,
   sheet,
   Skeleton,
+  StaysOpen,
   Text,
   useClosing,
   useNavBarSize,
@@ -39,7 +40,15 @@ const BALANCE_FROM = moderateScale(75);
 const STICKY_FROM = moderateScale(110);
 const STICKY_HEIGHT = moderateScale(74);
 
-export function KCoinHistory({ navigation }: ScreenProps) {
+export function KCoinHistory(props: ScreenProps) {
+  return (
+    <StaysOpen>
+      <CoinHistory {...props} />
+    </StaysOpen>
+  );
+}
+
+function CoinHistory({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const loyalty = useAppSelector(state => state.loyalty.profile);

@@ -61,7 +61,7 @@ function Stamps({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const hasMissions = useAppSelector(({ kstamp }) => kstamp.mission.length > 0);
   const merchandise = useLoad(getKstampMerchandise(), { ...loading, hasContent: hasItems });
   const missions = useLoad(getKstampConfiguration(), { ...loading, hasContent: hasMissions });
-  const profile = useStampBalance({ enabled: isOn, changesByItself: true });
+  const profile = useStampBalance(isOn);
   const balance = useCoins({ enabled: isOn });
   const loadAllKstampData = () => [merchandise, missions, profile].forEach(load => load.reload());
 

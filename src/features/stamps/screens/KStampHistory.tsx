@@ -1,4 +1,4 @@
-import { usePaging } from '@/components';
+import { StaysOpen, usePaging } from '@/components';
 import { useCoins } from '@/features/loyalty/coins';
 import { useSwitch } from '@/features/settings/switches';
 import { useLostSettings } from '@/features/startSettings/useShelf';
@@ -10,13 +10,21 @@ import { loadHistoryPage } from '../steps';
 import { useStampBalance } from '../useStampBalance';
 import { HistoryKStamp } from '../views/HistoryKStamp';
 
-export function KStampHistory({ navigation }: ScreenProps) {
+export function KStampHistory(props: ScreenProps) {
+  return (
+    <StaysOpen>
+      <StampHistory {...props} />
+    </StaysOpen>
+  );
+}
+
+function StampHistory({ navigation }: ScreenProps) {
   const lang = useLanguage();
   const profileKstamp = useAppSelector(state => state.kstamp.profile);
   const { coins } = useCoins();
   const isOn = useSwitch('KSTAMP_MISSION');
   const lostSwitches = useLostSettings(isOn ? [] : ['switches']);
-  const balance = useStampBalance({ enabled: isOn });
+  const balance = useStampBalance(isOn);
   const paging = usePaging(loadHistoryPage, {
     enabled: isOn,
     rowsOf: page => page.data,

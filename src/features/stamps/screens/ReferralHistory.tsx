@@ -10,6 +10,7 @@ import {
   Pressable,
   sheet,
   Skeleton,
+  StaysOpen,
   Text,
   usePaging,
 } from '@/components';
@@ -26,7 +27,15 @@ declare module '@/navigation/routes' {
   }
 }
 
-export function ReferralHistory({ navigation, route }: ScreenProps<'REFERRALHISTORY'>) {
+export function ReferralHistory(props: ScreenProps<'REFERRALHISTORY'>) {
+  return (
+    <StaysOpen>
+      <Friends {...props} />
+    </StaysOpen>
+  );
+}
+
+function Friends({ navigation, route }: ScreenProps<'REFERRALHISTORY'>) {
   const friends = useAppSelector(state => state.referral.historyList);
   const paging = usePaging(loadHistoryPage, {
     isLast: answer => answer.isLast,
