@@ -83,6 +83,21 @@ test('what is sold in another city only leaves the basket with a word', async ({
   await app.leaveAndReturn();
   await answerPopup(page, 'taken it out of your cart', 'OK');
   await expect(basketTotal(page)).toHaveText('Rp 25.000');
+
+  await shown(app, 'LboPackage603').click();
+  await app.call('position.set', { ...cities.Jakarta, isEnabled: false });
+  await skipSeconds(page, backend, 3 * 3600);
+  await app.leaveAndReturn();
+  const release = backend.hold('getLboCampaignVodazo');
+  await activate(app);
+  await expect(shown(app, 'RoduzPackageLBOBtn')).toHaveCount(0);
+  await app.go('PROFILE');
+  release();
+  await expect
+    .poll(async () => Object.keys((await app.state()).order.cart.bundle ?? {}))
+    .toEqual([demoProducts.weekly]);
+  await expect(page.getByTestId('popup')).toBeHidden();
+  await app.pressBack();
   await checkOut(page);
   await app.expectPage('PAYMENTVODAZO');
 });

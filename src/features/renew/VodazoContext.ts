@@ -38,6 +38,7 @@ export interface Shop extends SheetFlags {
   onPressFilter: (validity: string) => void;
   setPositionFilter: (section: PackageSection, height: number) => void;
   onPressLboActivate: () => void;
+  onPressGps: () => void;
 }
 
 /** Outside the page a tab stands still. */
@@ -62,6 +63,7 @@ export const VodazoContext = createContext<Shop>({
   onPressFilter: doNothing,
   setPositionFilter: doNothing,
   onPressLboActivate: doNothing,
+  onPressGps: doNothing,
 });
 
 export const useShop = () => use(VodazoContext);

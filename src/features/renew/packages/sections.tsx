@@ -10,7 +10,6 @@ import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { PREDEFINED_PACKAGE } from '@/utils/constants/orders';
 import { isChosen } from '../basket/selection';
-import { loadLocationOffers } from '../page/locationOffers';
 import { useShop } from '../VodazoContext';
 import { isSaleSoldOut, navigateToFlashSalePage } from './entries';
 
@@ -54,7 +53,7 @@ export function SaleEntry() {
 type OfferProps = { onSelect: (offer: BundleItem) => unknown; onPressActivateLocation: () => void };
 
 export function LocationOffers({ onSelect, onPressActivateLocation }: OfferProps) {
-  const dispatch = useAppDispatch();
+  const { onPressGps } = useShop();
   const { isLoading, isLost, packageList, bannerConfig, currentLocation, permission } = useAppSelector(
     state => state.lbo,
   );
@@ -84,7 +83,7 @@ export function LocationOffers({ onSelect, onPressActivateLocation }: OfferProps
       isGpsEnabled={permission.gps}
       isLost={isLost}
       onPressActivateLocation={onPressActivateLocation}
-      onPressActivateGps={() => dispatch(loadLocationOffers)}
+      onPressActivateGps={onPressGps}
     />
   );
 }

@@ -14,7 +14,7 @@ import { REQUEST_GIFT } from '@/utils/constants/gifting';
 import { VALIDITY_ALL } from '@/utils/constants/orders';
 import { ShopBasketSheet } from '../basket/BasketBar';
 import { useBasket } from '../basket/useBasket';
-import { activateLocation } from '../page/locationOffers';
+import { activateLocation, loadLocationOffers } from '../page/locationOffers';
 import { useOpening } from '../page/opening';
 import { noHeights, stickyThreshold } from '../page/stickyThreshold';
 import { useOwnCatalogue } from '../page/ownCatalogue';
@@ -131,6 +131,7 @@ function OwnShop({ route }: ScreenProps<'TOPUPPAGE'>) {
       if (isInFront) heights.current = { ...heights.current, [section]: height };
     },
     onPressLboActivate: () => ask(activateLocation(firstTab)),
+    onPressGps: () => ask(loadLocationOffers),
   };
 
   return (

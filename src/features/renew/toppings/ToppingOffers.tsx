@@ -11,7 +11,6 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { PREDEFINED_PACKAGE } from '@/utils/constants/orders';
 import { isEmpty } from '@/utils/values';
 import { toggleTopping } from '../basket/selection';
-import { loadLocationOffers } from '../page/locationOffers';
 import { useShop } from '../VodazoContext';
 
 function OfferSheet({ campaign, city }: { campaign?: ToppingGroup; city: string | null }) {
@@ -46,8 +45,7 @@ function OfferSheet({ campaign, city }: { campaign?: ToppingGroup; city: string 
 }
 
 export function ToppingOffers() {
-  const dispatch = useAppDispatch();
-  const { setModalVisible, onPressLboActivate } = useShop();
+  const { setModalVisible, onPressLboActivate, onPressGps } = useShop();
   const { isLoading, isLost, toppingList, permission, currentLocation, bannerConfig } = useAppSelector(
     state => state.lbo,
   );
@@ -80,7 +78,7 @@ export function ToppingOffers() {
           bannerConfig={bannerConfig.vodazoTopping}
           onPress={openLboModal}
           onPressActivateLocation={onPressLboActivate}
-          onPressActivateGps={() => dispatch(loadLocationOffers)}
+          onPressActivateGps={onPressGps}
         />
       )}
       <OfferSheet campaign={campaigns.find(item => item.campaignId === campaignId)} city={city} />
