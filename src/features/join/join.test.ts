@@ -1,4 +1,5 @@
 import { getTopping, getToppingCategoryV1 } from '@/features/catalogue/toppingActions';
+import { placeOrder } from '@/features/orders/placing/placeOrder';
 import type { Recreation } from '@/features/payment/routeParams';
 import { orderAddOn, setOrderCreditToCart } from '@/store/slices/order';
 import { store } from '@/store/store';
@@ -47,6 +48,8 @@ test.each<[Recreation, string | undefined, string]>([
   ['failed', promo, promo],
 ])('after a change that ends as "%s" (chosen meanwhile: %s) the draft holds %s', async (outcome, chosen, held) => {
   async function submit() {
+    backend.failOnce('createOrder', { body: { status: 0 } });
+    await expect(dispatch(placeOrder('joinPickup'))).rejects.toBeDefined();
     if (chosen) await dispatch(select(chosen));
     return outcome;
   }

@@ -1,20 +1,20 @@
-import { setOrder, type OrderDraft } from '@/store/slices/order';
+import { setOrder } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { AppDispatch, RootState } from '@/store/types';
+import { isEmpty } from '@/utils/values';
 import { currentOrderId } from './paidCheck';
 import type { Recreation } from './routeParams';
 
-const choices = [
-  'bundle',
-  'bundleFS',
-  'addon',
-  'addonFS',
-  'credits',
-  'nontelco',
-  'phone',
-  'delivery',
-  'pickup',
-] satisfies (keyof OrderDraft)[];
+const choicesIn = ({ order: { draft } }: RootState) => {
+  const { bundle, bundleFS, addon, addonFS, credits, nontelco, phone, delivery, pickup } = draft;
+  return [bundle, bundleFS, addon, addonFS, credits, nontelco, phone, delivery?.address, pickup];
+};
+
+/** Placing an order writes the draft anew, and clears from it what the order doesn't carry. */
+function hasChosenSince(sent: RootState, state: RootState) {
+  const before = choicesIn(sent).map(choice => JSON.stringify(choice));
+  return choicesIn(state).some((choice, place) => !isEmpty(choice) && JSON.stringify(choice) !== before[place]);
+}
 
 /**
  * After a change that has ended like this: while the old order stays, draft and voucher go on describing it. Answers whether it
@@ -27,7 +27,7 @@ export const keepDraftOf =
     const isSame =
       currentOrderId(state) === currentOrderId(before) &&
       state.profile.id === before.profile.id &&
-      choices.every(choice => state.order.draft[choice] === sent.order.draft[choice]);
+      !hasChosenSince(sent, state);
     if (!isSame || (recreation !== 'failed' && recreation !== 'unchecked')) return false;
     dispatch(setOrder(before.order.draft));
     dispatch(setSelectedVoucherPaymentDraft(before.voucher.selectedVoucherPaymentDraft));
