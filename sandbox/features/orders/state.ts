@@ -92,6 +92,5 @@ export function follow(account: Account, order: Order, status: Account['account_
 export function expire(account: Account, order: Order) {
   moveTo(order, 'expired');
   const isLatest = keptOrders(account).findLast(({ kind }) => kind === order.kind) === order;
-  // A former one may have been paid.
-  if (isLatest && account.account_status !== 'paid') follow(account, order, 'expired_order');
+  if (isLatest) follow(account, order, 'expired_order');
 }
