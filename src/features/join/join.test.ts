@@ -1,7 +1,9 @@
+import { fetchSale } from '@/features/catalogue/flashSale/actions';
 import { getTopping, getToppingCategoryV1 } from '@/features/catalogue/toppingActions';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { saveCartEdit } from '@/features/payment/join/order';
 import type { Recreation } from '@/features/payment/routeParams';
-import { orderAddOn, setOrderCreditToCart } from '@/store/slices/order';
+import { orderAddOn, orderNumber, setOrderAddonFS, setOrderCreditToCart } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { startTestBackend } from '@test/backend';
 import { demoNumbers } from '../../../sandbox/demoAccounts';
@@ -11,7 +13,7 @@ import { changeOrder } from './onward';
 import { linkedPackage, selectPackage } from './packages/steps';
 import { getPackageLists } from '@/features/catalogue/packageActions';
 
-const { weekly, monthly, promo, buildYourOwn, topping, voiceTopping, subscription } = demoProducts;
+const { weekly, monthly, promo, buildYourOwn, topping, saleTopping, voiceTopping, subscription } = demoProducts;
 const { dispatch, getState } = store;
 const select = (id: string) => selectPackage(getState().products.bundleData[id]);
 const loadAddOns = () => Promise.all([dispatch(getTopping()), dispatch(getToppingCategoryV1())]);
@@ -22,6 +24,7 @@ beforeEach(async () => {
   await backend.signIn(demoNumbers.registered);
   await dispatch(getPackageLists());
   await dispatch(select(weekly));
+  dispatch(orderNumber({ msisdn: '6285155518894', sessionId: 'held' }));
 });
 
 test.each([
@@ -41,6 +44,12 @@ test("a list that fails to load again keeps the record of the draft's package", 
   expect(getState().products.bundleData[weekly]).toMatchObject({ price: 25_000 });
 });
 
+async function refused(): Promise<Recreation> {
+  backend.failOnce('createOrder', { body: { status: 0 } });
+  await expect(dispatch(placeOrder('joinNumber'))).rejects.toBe('failedCreateOrder');
+  return 'failed';
+}
+
 test.each<[Recreation, string | undefined, string]>([
   ['created', undefined, monthly],
   ['failed', undefined, weekly],
@@ -48,13 +57,27 @@ test.each<[Recreation, string | undefined, string]>([
   ['failed', promo, promo],
 ])('after a change that ends as "%s" (chosen meanwhile: %s) the draft holds %s', async (outcome, chosen, held) => {
   async function submit() {
-    backend.failOnce('createOrder', { body: { status: 0 } });
-    await expect(dispatch(placeOrder('joinPickup'))).rejects.toBeDefined();
+    await refused();
     if (chosen) await dispatch(select(chosen));
     return outcome;
   }
   await dispatch(changeOrder(select(monthly), submit));
   expect(getState().order.draft.bundle).toEqual({ [held]: true });
+});
+
+test('an edit of the basket orders what is left, and changes nothing where it is refused', async () => {
+  await Promise.all([loadAddOns(), dispatch(fetchSale())]);
+  dispatch(orderAddOn({ data: { [topping]: true }, price: 10_000 }));
+  dispatch(setOrderAddonFS({ data: { [saleTopping]: true }, price: 5000 }));
+  const { draft } = getState().order;
+  for (const left of [[topping, saleTopping], [topping], []]) {
+    const addons = Object.fromEntries(left.map(id => [id, true]));
+    const kept = { addons, credits: {}, price_addons: 0, price_credits: 0 };
+    await expect(dispatch(saveCartEdit(kept, refused))).rejects.toBe('failed');
+    expect(getState().order.draft).toEqual(draft);
+    const { item } = backend.requests('createOrder').at(-1)!.body as { item: { plan_id: string }[] };
+    expect(item.map(({ plan_id }) => String(plan_id))).toEqual([weekly, ...left]);
+  }
 });
 
 test("an edit starts from the order's extras, and a linked add-on counts once", async () => {

@@ -1,19 +1,20 @@
 import { setOrder } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { AppDispatch, RootState } from '@/store/types';
-import { isEmpty } from '@/utils/values';
 import { currentOrderId } from './paidCheck';
 import type { Recreation } from './routeParams';
 
-const choicesIn = ({ order: { draft } }: RootState) => {
+const choicesIn = ({ order: { draft } }: RootState): (Record<string, unknown> | null | undefined)[] => {
   const { bundle, bundleFS, addon, addonFS, credits, nontelco, phone, delivery, pickup } = draft;
   return [bundle, bundleFS, addon, addonFS, credits, nontelco, phone, delivery?.address, pickup];
 };
 
-/** Placing an order writes the draft anew, and clears from it what the order doesn't carry. */
+/** Placing an order, and the end of a sale, only take things out of the draft. */
 function hasChosenSince(sent: RootState, state: RootState) {
-  const before = choicesIn(sent).map(choice => JSON.stringify(choice));
-  return choicesIn(state).some((choice, place) => !isEmpty(choice) && JSON.stringify(choice) !== before[place]);
+  const before = choicesIn(sent);
+  return choicesIn(state).some((choice, place) =>
+    Object.entries(choice ?? {}).some(([key, value]) => JSON.stringify(value) !== JSON.stringify(before[place]?.[key])),
+  );
 }
 
 /**

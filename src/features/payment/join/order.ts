@@ -2,7 +2,7 @@ import { postCreateOrder } from '@/features/orders/actions';
 import type { KeptExtras } from '@/features/orders/basket/orderLines';
 import { wouldSwapPackage } from '@/features/orders/placing/lines';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
-import { orderAddOn, orderCredit, type OrderDetail } from '@/store/slices/order';
+import { orderAddOn, orderCredit, setOrderAddonFS, type OrderDetail } from '@/store/slices/order';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { keepDraftOf } from '../keepDraft';
@@ -41,7 +41,11 @@ export const saveCartEdit =
   (kept: KeptExtras, submitOrder: SubmitOrder): Thunk =>
   async (dispatch, getState) => {
     const before = getState();
-    dispatch(orderAddOn({ data: kept.addons, price: kept.price_addons }));
+    const { addonFS } = before.order.draft;
+    const addonsOf = (isOnSale: boolean) =>
+      Object.fromEntries(Object.entries(kept.addons).filter(([id]) => Boolean(addonFS?.[id]) === isOnSale));
+    dispatch(orderAddOn({ data: addonsOf(false), price: kept.price_addons }));
+    dispatch(setOrderAddonFS({ data: addonsOf(true), price: 0 }));
     dispatch(orderCredit({ data: kept.credits, price: kept.price_credits }));
     const sent = getState();
     const recreation = await submitOrder();
