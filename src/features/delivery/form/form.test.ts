@@ -92,7 +92,8 @@ describe('ordering', () => {
   });
 
   test.each([
-    ['simRequest', demoNumbers.paid, 0],
+    ['join', demoNumbers.registered, 0],
+    ['simRequest', demoNumbers.paid, 1],
     ['replacement', demoNumbers.active, 1],
   ] as const)('an expired order stops only a first SIM: %s', async (mode, number, orders) => {
     const backend = await startTestBackend();
@@ -102,9 +103,8 @@ describe('ordering', () => {
     backend.fail('getOrderDetail', { body: { status: 3 } });
 
     await store.dispatch(orderCourier(mode, recipient, logistic));
-    expect([...backend.requests('createOrderNewSIM'), ...backend.requests('createOrderNewSIMActiveUser')]).toHaveLength(
-      orders,
-    );
+    const operations = ['createOrder', 'createOrderNewSIM', 'createOrderNewSIMActiveUser'] as const;
+    expect(operations.flatMap(operation => backend.requests(operation))).toHaveLength(orders);
     expect(store.getState().popup.title === 'popup.title.expiredOrder').toBe(orders === 0);
   });
 });

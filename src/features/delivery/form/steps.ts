@@ -65,18 +65,15 @@ export function explainFault(fault: string, zipCode: string, focus: (field: Reci
   return fault === 'logisticInformation' ? showNotice('noDeliverySelected') : showFailure('form of a delivery', fault);
 }
 
-const hasExpired =
-  (mode: OrderMode): Thunk<boolean> =>
-  async dispatch => {
-    if (mode === 'replacement') return false;
-    try {
-      const asked = mode === 'simRequest' ? { headers: { order_type: 'request_sim' } } : undefined;
-      return Boolean((await dispatch(getOrderDetail(asked))).isExpired);
-    } catch (failure) {
-      dynatrace.userFailToSubmitSimDelivery(failure);
-      return failure === EXPIRED_ORDER;
-    }
-  };
+/** Of a first SIM card, whose order was made with its number. A new card's is only made now, whatever came of an earlier one. */
+const hasExpired: Thunk<boolean> = async dispatch => {
+  try {
+    return Boolean((await dispatch(getOrderDetail())).isExpired);
+  } catch (failure) {
+    dynatrace.userFailToSubmitSimDelivery(failure);
+    return failure === EXPIRED_ORDER;
+  }
+};
 
 const orderJoin =
   (recipient: Recipient, logistic: Logistic, voucher_code?: string): Thunk =>
@@ -117,11 +114,11 @@ export const orderCourier =
     const voucherCode = getState().order.draft.voucher?.data?.voucher_code;
     await dispatch(storeDelivery(recipient, logistic));
 
-    if (await dispatch(underCover(hasExpired(mode)))) return dispatch(expiredOrderHandler());
     if (mode !== 'join') {
       const isDue = logistic.deliveryCost > 0;
       return dispatch(orderCard(async dispatch => ({ orderId: await dispatch(placeOrder('simDelivery')), isDue })));
     }
+    if (await dispatch(underCover(hasExpired))) return dispatch(expiredOrderHandler());
     await dispatch(orderJoin(recipient, logistic, voucherCode));
     await dispatch(takeVoucherOff(voucherCode));
     if (visit.isHere()) AppRouteNavigate('PAYMENTIJOIN', { isChangePaymentMethod: false });
