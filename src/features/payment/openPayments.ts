@@ -5,11 +5,16 @@ import { OPEN_PAYMENT } from '@/utils/constants';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
+/** Somebody may open the app again only once the SIM card has come. */
+const UNTIL_ACTIVE = 60 * DAY;
 
-export function noteOpenPayment(payment: OpenPayment) {
-  const openUntil = payment.openUntil ?? Date.now() + HOUR;
-  return markDeed(OPEN_PAYMENT + payment.orderId, lastingMark({ ...payment, openUntil }, DAY));
-}
+export const noteOpenPayment =
+  (payment: OpenPayment): Thunk =>
+  async (dispatch, getState) => {
+    const openUntil = payment.openUntil ?? Date.now() + HOUR;
+    const keptFor = getState().profile.isActivated ? DAY : UNTIL_ACTIVE;
+    await dispatch(markDeed(OPEN_PAYMENT + payment.orderId, lastingMark({ ...payment, openUntil }, keptFor)));
+  };
 
 /** The user has seen that it was paid, or no request has reached its channel. */
 export const settlePayment = (orderId: string) => markDeed(OPEN_PAYMENT + orderId);
@@ -19,7 +24,7 @@ export const settleSeenPayment =
   (payment: OpenPayment): Thunk =>
   async (dispatch, getState) => {
     if (getState().profile.isActivated) return dispatch(settlePayment(payment.orderId));
-    await dispatch(markDeed(OPEN_PAYMENT + payment.orderId, lastingMark({ ...payment, isSeen: true }, 60 * DAY)));
+    await dispatch(markDeed(OPEN_PAYMENT + payment.orderId, lastingMark({ ...payment, isSeen: true }, UNTIL_ACTIVE)));
   };
 
 /** The order was made anew. Whatever can still pay the former one pays for the new one too. */

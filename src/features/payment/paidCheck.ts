@@ -175,10 +175,12 @@ export const openResultIfPaid = (): Thunk => async (dispatch, getState) => {
 
 /** Holds an order that was paid after a newer one had replaced it, and resolves with it. The newer one may have lapsed. */
 export const takeUpLatePayment = (): Thunk<OrderDetail | undefined> => async (dispatch, getState) => {
-  const finding = weightiest(await askAbout(notedPayments(getState())));
-  if (finding.verdict !== 'paid') return undefined;
-  await dispatch(takeUpOrder(finding.detail));
-  return finding.detail;
+  const findings = await askAbout(notedPayments(getState()));
+  // The order of an earlier line, which has lapsed since, may still be known too.
+  const latest = findings.findLast(({ verdict }) => verdict === 'paid');
+  if (latest?.verdict !== 'paid') return undefined;
+  await dispatch(takeUpOrder(latest.detail));
+  return latest.detail;
 };
 
 /** Opens the result of an order that was paid after the one in view had replaced it. */

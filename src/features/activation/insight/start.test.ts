@@ -74,16 +74,20 @@ it.each([
   ['hours later', 2, 2, false],
   ['hours later, and found when the newer one has lapsed', 2, 12, false],
   ['hours later, and whose result was seen days ago', 2, 72, true],
+  ['hours later, and found once the card has come', 2, 72, false],
 ])(
   'takes up the order that was paid %s, after a newer one had replaced it',
   async (...[, paidAfter, foundAfter, isSeen]) => {
     const begin = Date.now();
     const pass = (hours: number) => jest.spyOn(Date, 'now').mockReturnValue(begin + hours * 3_600_000);
     const as = demoNumbers.registered;
+    const ofLapsedLine = holdOrder(backend.world, { kind: 'join', as, state: 'paid' });
+    backend.accounts.get(as).account_status = 'registered';
     const [former, latest] = (['pending', 'open'] as const).map(state =>
       holdOrder(backend.world, { kind: 'join', as, state }),
     );
     await backend.signIn(as);
+    await store.dispatch(settleSeenPayment({ orderId: ofLapsedLine.orderId, shownAs: ofLapsedLine.orderId }));
     await store.dispatch(noteOpenPayment({ orderId: former.orderId, shownAs: latest.orderId }));
     pass(paidAfter);
     pay(backend.world);
