@@ -70,15 +70,18 @@ export const getUnusedRewardVoucher = (payload: Paged) => getRewardVouchers(true
 export const getUsedRewardVoucher = (payload: Paged) => getRewardVouchers(false, payload);
 
 /** Resolves with the empty answer when the member holds no such voucher. The selected one stays while nobody can tell. */
+/** A member may hold several rewards of one package. A link names none of them. */
 export const getDetailRewardVoucher =
   ({
     package: id,
+    code,
   }: {
     package?: RewardVoucher['package_id'];
+    code?: string;
   }): Thunk<RewardVoucher | RewardVoucher[] | null | undefined> =>
   async dispatch => {
     const data = dataOf(await API.voucherDetail<ApiResponseBody<RewardVoucher[] | null>>({ params: { package: id } }));
-    const voucher = data?.[0];
+    const voucher = data?.find(held => held.voucher === code) ?? data?.[0];
     dispatch(voucher ? setSelectedVoucher(voucher) : clearSelectedVoucher());
     return voucher ?? data;
   };

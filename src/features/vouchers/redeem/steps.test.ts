@@ -6,7 +6,11 @@ import { setSelectedVoucher, type RewardVoucher } from '@/store/slices/voucher';
 import { errandInView, takeUpErrand } from '@/store/errands';
 import { store } from '@/store/store';
 import { allOrders } from '../../../../sandbox/features/orders/state';
-import { demoRewardVouchers as held, rewardVouchersOf } from '../../../../sandbox/features/vouchers/rewards';
+import {
+  demoRewardVouchers as held,
+  grantVoucher,
+  rewardVouchersOf,
+} from '../../../../sandbox/features/vouchers/rewards';
 import { ok, refuse, type Account } from '../../../../sandbox/kit';
 import { redeemByTypedCode } from '../outlet/steps';
 import { getRewardVoucherList, loadMonthversary, openVoucher, redeemQuestion, redeemSelectedVoucher } from './steps';
@@ -44,6 +48,13 @@ it.each([
   await redeem(held.monthversary);
   expect(opened()).toEqual(routes);
   expect(store.getState().popup.isShow).toBe(routes.length === 0);
+});
+
+it('keeps to the reward that was tapped, where another one is for the same package', async () => {
+  const tapped = rewardVouchersOf(account).find(({ packageId }) => packageId === held.monthversary)!;
+  grantVoucher(account, { ...tapped, code: 'NEWER' });
+  await store.dispatch(loadMonthversary(held.monthversary, tapped.code));
+  expect(store.getState().voucher.selected?.voucher).toBe(tapped.code);
 });
 
 it('says of a reward that was refused after its end that it has expired', async () => {

@@ -63,7 +63,7 @@ export const openVoucher =
     dispatch(setSelectedVoucher(voucher));
     const id = voucher.package_id;
     if (!voucher.is_sme && voucher.type === MONTHVERSARY)
-      return AppRouteNavigate('REDEEMREWARDMONTHVERSARY', { plan: id });
+      return AppRouteNavigate('REDEEMREWARDMONTHVERSARY', { plan: id, code: voucher.voucher });
     if (!voucher.is_sme && !voucher.is_adsora) return AppRouteNavigate('REDEEMREWARD');
     dispatch(setRewardDetail(undefined));
     AppRouteNavigate('DETAILVOUCHERREWARD', { packageid: id });
@@ -71,9 +71,9 @@ export const openVoucher =
 
 /** Resolves with null, under a popup that leads back, when the member has no such reward. */
 export const loadMonthversary =
-  (plan: string | number = ''): Thunk<RewardVoucher | null> =>
+  (plan: string | number = '', code?: string): Thunk<RewardVoucher | null> =>
   async dispatch => {
-    const voucher = await dispatch(getDetailRewardVoucher({ package: plan }));
+    const voucher = await dispatch(getDetailRewardVoucher({ package: plan, code }));
     if (voucher && !Array.isArray(voucher)) return voucher;
     dispatch(showPopup({ cause: 'monthversary reward', onPressLeft: AppGoBack }));
     return null;

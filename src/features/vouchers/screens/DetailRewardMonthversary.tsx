@@ -10,17 +10,17 @@ import { isBeingPaid } from '../redeem/usingUp';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    REDEEMREWARDMONTHVERSARY: { plan?: string | number };
+    REDEEMREWARDMONTHVERSARY: { plan?: string | number; code?: string };
   }
 }
 
 export function DetailRewardMonthversary({ navigation, route }: ScreenProps<'REDEEMREWARDMONTHVERSARY'>) {
   const language = useLanguage();
   const selected = useAppSelector(state => state.voucher.selected);
-  const plan = route.params?.plan;
+  const { plan, code } = route.params ?? {};
   // A link does not select its reward, so another one may still be.
   const isKnown = !!plan && String(selected?.package_id) === String(plan);
-  const load = useLoad(loadMonthversary(plan), { key: plan, isLazy: !plan, hasContent: isKnown });
+  const load = useLoad(loadMonthversary(plan, code), { key: { plan, code }, isLazy: !plan, hasContent: isKnown });
   const voucher = isKnown ? selected : load.data;
   const { commit } = useScreenCalls();
   const goBack = () => navigation.goBack();
