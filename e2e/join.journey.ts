@@ -80,6 +80,25 @@ test('a resumed order shows its package from the sale', async ({ app, page, back
   await app.signIn(demoNumbers.ordered);
   await page.getByText(texts['button.insight.pendingRegistration'].id).click();
   await expect(page.getByTestId('JoinSummary')).toContainText('Kilat Bulanan');
+  await app.pressBack();
+  await app.pressBack();
+  await app.expectPage('CHOOSEADDON');
+  await tap(app, 'FooterCart');
+  await expect(page.getByTestId('BasketSheet')).toContainText('Kilat Bulanan');
+});
+
+test("a resumed package of one's own keeps its size, also where its list comes last", async ({
+  app,
+  page,
+  backend,
+}) => {
+  holdOrder(backend.world, { kind: 'join', as: demoNumbers.ordered, products: [buildYourOwn] });
+  const release = backend.hold('getByoPackages');
+  await app.signIn(demoNumbers.ordered);
+  await page.getByText(texts['button.insight.pendingRegistration'].id).click();
+  await expect.poll(async () => (await app.state()).order.draft.bundle).toEqual({ [buildYourOwn]: true });
+  release();
+  await expect(page.getByTestId('JoinSummary')).toContainText('10 GB | 30');
 });
 
 test("an order that is resumed after the sale's end leads back to the packages", async ({ app, page, backend }) => {

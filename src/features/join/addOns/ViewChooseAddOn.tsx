@@ -43,6 +43,8 @@ export function ViewChooseAddOn(props: Props) {
   const ordered = useCartAsOrdered();
   const basket = useCartBasket();
   const draft = useAppSelector(state => state.order.draft);
+  // A draft that was rebuilt from its order holds a sale's package in the regular group.
+  const fromSale = Object.entries(draft.bundle ?? {}).filter(([id]) => !basket.packageData[id]);
   const { addonData, creditData, toppingCategory } = useAppSelector(state => state.products);
   const referral = useAppSelector(selectAcceptedReferral);
   const voucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
@@ -149,7 +151,7 @@ export function ViewChooseAddOn(props: Props) {
         {...basket}
         visible={openSheet === 'cart'}
         selectedPackage={draft.bundle}
-        selectedPackageFS={draft.bundleFS}
+        selectedPackageFS={{ ...draft.bundleFS, ...Object.fromEntries(fromSale) }}
         selectedNonTelco={null}
         orderPrice={joinPrices(ordered, draft.price)}
         orderVoucher={voucher}

@@ -46,7 +46,8 @@ export const loadOwnAsOrdered =
   (isEdit: boolean): Thunk<true> =>
   async (dispatch, getState) => {
     await dispatch(loadOwnPackage());
-    if (!chosenPackage(getState())?.isBYOP) await dispatch(restoreOwnPackage(isEdit));
+    // The list's own record has neither size nor price yet.
+    if (!chosenPackage(getState())?.chargeId) await dispatch(restoreOwnPackage(isEdit));
     return true;
   };
 
