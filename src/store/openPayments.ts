@@ -1,6 +1,8 @@
 import { OPEN_PAYMENT } from '@/utils/constants';
 import type { RootState } from './types';
 
+const DAY = 86_400_000;
+
 /** Its request was accepted, or got no answer: the user may have paid, or can still do so in a wallet or at a bank. */
 export interface OpenPayment {
   orderId: string;
@@ -18,14 +20,18 @@ export interface OpenPayment {
 
 export const isOpen = ({ openUntil = Infinity }: OpenPayment) => openUntil > Date.now();
 
-/** Also those that the user has seen paid, for a line that is not active yet. */
-export const notedPayments = ({ api }: Pick<RootState, 'api'>) =>
-  Object.entries(api.deedMarks).flatMap(([deed, mark]) =>
-    mark && deed.startsWith(OPEN_PAYMENT) && Number(mark.keptUntil) > Date.now() ? [mark.seen as OpenPayment] : [],
-  );
+type Noted = Pick<RootState, 'api' | 'profile'>;
+
+/** While the line is not active yet, also those that the user has seen paid, and however old they are. */
+export const notedPayments = ({ api, profile }: Noted) =>
+  Object.entries(api.deedMarks)
+    .flatMap(([deed, mark]) =>
+      mark && deed.startsWith(OPEN_PAYMENT) && Number(mark.keptUntil) > Date.now() ? [mark.seen as OpenPayment] : [],
+    )
+    .filter(({ isSeen, openUntil = Infinity }) => !profile.isActivated || (!isSeen && openUntil + DAY > Date.now()));
 
 /** A bank or a counter may take the money hours after another order has replaced this one. */
-export const keptPayments = (state: Pick<RootState, 'api'>) => notedPayments(state).filter(({ isSeen }) => !isSeen);
+export const keptPayments = (state: Noted) => notedPayments(state).filter(({ isSeen }) => !isSeen);
 
 /** All there are, also from an earlier run of the app, until the user has seen how each ended or its hour is over. */
-export const openPayments = (state: Pick<RootState, 'api'>) => keptPayments(state).filter(isOpen);
+export const openPayments = (state: Noted) => keptPayments(state).filter(isOpen);

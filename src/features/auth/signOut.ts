@@ -4,6 +4,7 @@ import { forgetUser, keepingDeeds } from '@/features/account/session';
 import { getStatus } from '@/features/settings/status';
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
+import { notedPayments } from '@/store/openPayments';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { OPEN_PAYMENT } from '@/utils/constants';
@@ -16,10 +17,11 @@ const PROVIDER_TIMEOUT = 5000;
 /** The phone's side of a sign-out, which needs no network. It ends on the welcome page. */
 export const leaveAccount =
   (report?: () => void): Thunk =>
-  async dispatch => {
+  async (dispatch, getState) => {
     insider.logoutUser();
     // Other deeds hold what must not stay on the phone, such as the coins' history.
-    await dispatch(keepingDeeds(forgetUser(), deed => deed.startsWith(OPEN_PAYMENT)));
+    const payments = notedPayments(getState()).map(({ orderId }) => OPEN_PAYMENT + orderId);
+    await dispatch(keepingDeeds(forgetUser(), deed => payments.includes(deed)));
     await clearMultipleDataFromLocalStorage(['accountStatus', 'movieStatus']);
     dispatch(setLoading(false));
     report?.();

@@ -4,17 +4,13 @@ import type { Thunk } from '@/store/types';
 import { OPEN_PAYMENT } from '@/utils/constants';
 
 const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
-/** Somebody may open the app again only once the SIM card has come. */
-const UNTIL_ACTIVE = 60 * DAY;
+/** Whoever waits for a first SIM card may open the app again only once it has come. `notedPayments` leaves out what is over. */
+const KEPT_FOR = 60 * 24 * HOUR;
 
-export const noteOpenPayment =
-  (payment: OpenPayment): Thunk =>
-  async (dispatch, getState) => {
-    const openUntil = payment.openUntil ?? Date.now() + HOUR;
-    const keptFor = getState().profile.isActivated ? DAY : UNTIL_ACTIVE;
-    await dispatch(markDeed(OPEN_PAYMENT + payment.orderId, lastingMark({ ...payment, openUntil }, keptFor)));
-  };
+export function noteOpenPayment(payment: OpenPayment) {
+  const openUntil = payment.openUntil ?? Date.now() + HOUR;
+  return markDeed(OPEN_PAYMENT + payment.orderId, lastingMark({ ...payment, openUntil }, KEPT_FOR));
+}
 
 /** The user has seen that it was paid, or no request has reached its channel. */
 export const settlePayment = (orderId: string) => markDeed(OPEN_PAYMENT + orderId);
@@ -24,7 +20,7 @@ export const settleSeenPayment =
   (payment: OpenPayment): Thunk =>
   async (dispatch, getState) => {
     if (getState().profile.isActivated) return dispatch(settlePayment(payment.orderId));
-    await dispatch(markDeed(OPEN_PAYMENT + payment.orderId, lastingMark({ ...payment, isSeen: true }, UNTIL_ACTIVE)));
+    await dispatch(markDeed(OPEN_PAYMENT + payment.orderId, lastingMark({ ...payment, isSeen: true }, KEPT_FOR)));
   };
 
 /** The order was made anew. Whatever can still pay the former one pays for the new one too. */
