@@ -10,7 +10,7 @@ import { tryAgain } from './support/loads';
 import { chooseMethod, payButton, payWith } from './support/methods';
 import { inWalletApp, linkDana } from './support/paying';
 import { answerPopup } from './support/presses';
-import { voucherCard } from './support/vouchers';
+import { applyVoucher } from './support/vouchers';
 
 const subscriber = (backend: Backend) => backend.accounts.get(demoNumbers.active);
 
@@ -30,10 +30,13 @@ test('a package is subscribed, paid with credit, listed and stopped', async ({ a
   await orderPackage({ app, page });
   const total = page.getByTestId('FooterTotal').filter({ visible: true });
   await expect(total).toHaveText('Rp 55.000');
-  await page.getByTestId('BtnVoucher').click();
-  await voucherCard(page, demoVouchers.fixed).click();
-  await page.getByTestId('UseVoucher').click();
-  await app.expectPage('PAYMENTAUTORENEWAL');
+  await applyVoucher(page, demoVouchers.fixed);
+  await app.pressBack();
+  await page.getByTestId('Buttontearing105').click();
+  await page.getByTestId('ProductDetailPrimary').click();
+  await answerPopup(page, 'Vouchermu belum terpasang', 'Oke');
+  await expect(total).toHaveText('Rp 55.000');
+  await applyVoucher(page, demoVouchers.fixed);
   await expect(total).toHaveText('Rp 50.000');
   expect(backend.requests('createOrder').at(-1)?.body).toMatchObject({ is_autorenewal: true });
   await chooseMethod(app, 'pulsa');

@@ -14,7 +14,7 @@ import { payWith } from './support/methods';
 import { createOrder, selectHeldOrder } from './support/orders';
 import { inWalletApp, switchToKelvo } from './support/paying';
 import { answerPopup } from './support/presses';
-import { voucherCard } from './support/vouchers';
+import { applyVoucher } from './support/vouchers';
 
 const { active, friend } = demoNumbers;
 const SOLVARA = '081234567801';
@@ -323,10 +323,11 @@ test('a gift that is ordered anew for a voucher keeps its recipient and its mess
   await app.go('FORMGIFT', { selectedHistoryGifting: { msisdn: '6285100000002', note: 'Buat kamu' } });
   await page.getByTestId('ChooseGift').click();
   await giveWeekly(app);
-  await page.getByText('Pakai Voucher').click();
-  await voucherCard(page, demoVouchers.fixed).click();
-  await page.getByTestId('UseVoucher').click();
-  await app.expectPage('PAYMENTGIFT');
+  await applyVoucher(page, demoVouchers.fixed);
+  await app.pressBack();
+  await giveWeekly(app);
+  await answerPopup(page, 'Vouchermu belum terpasang', 'Oke');
+  await applyVoucher(page, demoVouchers.fixed);
   await payWith(app, 'gopay');
   await inWalletApp(page, 'pay');
   await expect(page.getByTestId('PaymentSuccessGift')).toContainText('Buat kamu');

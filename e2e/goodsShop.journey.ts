@@ -1,5 +1,6 @@
 import { stockOf } from '../sandbox/features/catalogue/products';
 import { holdOrder } from '../sandbox/features/orders/held';
+import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
@@ -98,6 +99,7 @@ test('a link waits for the first list, and orders once', async ({ app, backend, 
   release();
   await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 59.000');
 
+  await app.dispatch('setOrder', { voucher: { data: { voucher_code: demoVouchers.fixed } } });
   await app.call('navigation.AppGoBack');
   await press(app, 'NonTelcoCategory1');
   await expect(page.getByTestId(`NonTelcoCard${tote}`)).toBeHidden();
@@ -106,6 +108,9 @@ test('a link waits for the first list, and orders once', async ({ app, backend, 
   await expect(page.getByTestId(`NonTelcoCard${tote}`)).toBeVisible();
   expect(await goodsInCart(app)).toEqual([tote]);
   expect(backend.requests('createOrder')).toHaveLength(1);
+
+  await press(app, 'CheckOutBtn');
+  await answerPopup(page, texts['popup.title.voucherTakenOff'].id, texts['button.ok'].id);
 });
 
 test('a failed list can be asked for again, and its link is not lost', async ({ app, backend, page }) => {

@@ -14,10 +14,10 @@ import { chooseMethod, openPayment, payButton, payWith } from './support/methods
 import { createOrder, selectHeldOrder } from './support/orders';
 import { inWalletApp, payAway } from './support/paying';
 import { answerPopup, button } from './support/presses';
-import { checkOut } from './support/shop';
-import { closeList } from './support/vouchers';
+import { checkOut, packageCard } from './support/shop';
+import { applyVoucher, closeList } from './support/vouchers';
 
-const { weekly, topping, salePackage, saleTopping } = demoProducts;
+const { monthly, weekly, topping, salePackage, saleTopping } = demoProducts;
 
 const total = ({ page }: App) => page.getByTestId('FooterTotal');
 const closePopup = ({ page }: App) => page.getByTestId('popup').getByRole('button').first().click();
@@ -352,6 +352,17 @@ test('items are removed one by one, also with a voucher that has run out, and on
   await expect(total(app)).toHaveText('Rp 25.000');
   await page.getByTestId(`BasketLine-package-${weekly}`).click();
   await app.expectStack('DASHBOARD', 'TOPUPPAGE');
+
+  // The order that is made there is changed there too, and keeps its voucher.
+  await packageCard(page, monthly).click();
+  await checkOut(page);
+  await applyVoucher(page, demoVouchers.percent);
+  await expect(total(app).filter({ visible: true })).toHaveText('Rp 49.500');
+  await app.pressBack();
+  await packageCard(page, weekly).click();
+  await checkOut(page);
+  await app.expectPage('PAYMENTVODAZO');
+  await expect(total(app).filter({ visible: true })).toHaveText('Rp 72.000');
 });
 
 test('a method that was chosen for one order is not chosen for the next', async ({ app }) => {

@@ -1,12 +1,15 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { favouritesOf } from '../sandbox/features/catalogue/toppingAnswers';
 import { lineOf } from '../sandbox/features/line/state';
+import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { payWith } from './support/methods';
 import { createOrder } from './support/orders';
+import { answerPopup } from './support/presses';
 import { watchRedraws } from './support/redraws';
+import { applyVoucher } from './support/vouchers';
 
 const shown = ({ page }: App, id: string) => page.getByTestId(id).filter({ visible: true }).last();
 const sheet = ({ page }: App) => page.getByTestId('ToppingSheet');
@@ -129,6 +132,10 @@ test('the page of all toppings fills when opened early, and stays open after a r
   await tap(app, 'Toppingchat', 'RoduzToppingBtn215', 'CheckOutBtn');
   await closePopup(app);
   await tap(app, 'CheckOutBtn');
+  await applyVoucher(page, demoVouchers.percent);
+  await app.pressBack();
+  await tap(app, 'CheckOutBtn');
+  await answerPopup(page, 'Vouchermu belum terpasang', 'Oke');
   await payFor(app, backend, '215', 4_000);
 });
 

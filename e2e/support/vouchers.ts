@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 export const voucherCard = (page: Page, code: string) => page.getByTestId(`Voucher-${code}`);
 
@@ -14,3 +14,11 @@ export const closeList = (page: Page) =>
     .getByRole('button')
     .first()
     .click();
+
+/** On any page that draws `PaymentView`. */
+export async function applyVoucher(page: Page, code: string) {
+  await page.getByTestId('BtnVoucher').filter({ visible: true }).click();
+  await voucherCard(page, code).click();
+  await page.getByTestId('UseVoucher').click();
+  await expect(page.getByTestId('BtnVoucher').filter({ visible: true })).not.toContainText('Pakai Voucher');
+}

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { once } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
-import { orderAnew } from '@/features/orders/placing/orderAnew';
+import { orderAnew, tellingOfVoucher } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ProductId } from '@/store/catalogueRecords';
@@ -27,7 +27,8 @@ export const subscribe =
       await dispatch(setAutorenewalToDraft({ itemId: Number(item.id) || 0, price: wholeAmount(item.price) }));
       return dispatch(placeOrder('subscription'));
     };
-    await dispatch(orderAnew(order, item.type === 'package' ? getAutorenewalPackages() : getAutorenewalToppings()));
+    const loadPrices = item.type === 'package' ? getAutorenewalPackages() : getAutorenewalToppings();
+    await dispatch(tellingOfVoucher('subscription', orderAnew(order, loadPrices)));
     if (visit.isHere()) AppRouteNavigate('PAYMENTAUTORENEWAL');
   };
 

@@ -23,7 +23,6 @@ import {
   type OrderDetail,
   type OrderDraft,
 } from '@/store/slices/order';
-import { noteBasketErrand } from '@/store/slices/payment';
 import { setBundleData } from '@/store/slices/products';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { store } from '@/store/store';
@@ -264,17 +263,18 @@ describe('making the order anew', () => {
   });
 
   test.each([
-    ['still there', true],
-    ['taken off before', false],
-  ])('whoever orders from the shop beneath reads that the voucher, %s, has come off', async (_, isThere) => {
+    ['of the basket', 'renew', demoVouchers.fixed, true],
+    ['taken off before', 'renew', undefined, false],
+    ['of another kind of order', 'redeem', demoVouchers.fixed, false],
+  ] as const)('an order from the shop beneath tells of a voucher %s', async (_, kind, voucher_code, isTold) => {
     await ordered({ bundle: { [weekly]: true } });
     const shop = errandInView(store.getState());
     dispatch(beginErrand());
-    dispatch(noteBasketErrand());
-    dispatch(setOrderVoucher(isThere ? { data: { voucher_code: demoVouchers.fixed } } : null));
+    await dispatch(placeOrder(kind));
+    dispatch(setOrderVoucher(voucher_code ? { data: { voucher_code } } : null));
     dispatch(takeUpErrand(shop));
     await dispatch(submitCart());
-    expect(store.getState().popup.isShow).toBe(isThere);
+    expect(store.getState().popup.isShow).toBe(isTold);
     expect(held().draft.voucher).toBeNull();
   });
 

@@ -1,19 +1,18 @@
-import { showNotice, sideBySide } from '@/components';
+import { sideBySide } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
 import { sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '@/features/orders/orderHelper';
-import { orderAnew } from '@/features/orders/placing/orderAnew';
+import { orderAnew, tellingOfVoucher } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { placeChanged } from '@/features/payment/placeChanged';
 import { keepVoucherDropped } from '@/features/payment/vouchers';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { setOrderVoucher } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
-import { inViewOf } from '@/store/errandRecords';
-import type { RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import type { OrderPage } from './openOrder';
 
@@ -53,22 +52,7 @@ const submitChangedCart: Thunk<OrderPage> = (dispatch, getState) => {
   return dispatch(orderAnew(orderCart(place), loadPrices));
 };
 
-/** The user has gone back to the shop from an order of the same basket. */
-function hasLeftVoucher(state: RootState) {
-  const { basketErrand, errands } = state.payment;
-  return (
-    basketErrand !== null &&
-    basketErrand > errands.inView &&
-    !isEmpty(inViewOf(basketErrand, state).order.draft.voucher)
-  );
-}
-
-const submitNewCart: Thunk<OrderPage> = async (dispatch, getState) => {
-  const losesVoucher = hasLeftVoucher(getState());
-  const page = await dispatch(orderAnew(orderCart(placeOrder('renew')), loadPrices));
-  if (losesVoucher) dispatch(showNotice('voucherTakenOff', { type: 'reminder' }));
-  return page;
-};
+const submitNewCart = tellingOfVoucher('basket', orderAnew(orderCart(placeOrder('renew')), loadPrices));
 
 /**
  * Orders what the cart holds, and answers the page on which it is paid. Only the checkout can ship goods.

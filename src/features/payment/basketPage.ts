@@ -7,3 +7,6 @@ import { store } from '@/store/store';
 export const basketPage = {
   successorOf: (own: number) => Math.max(own, store.getState().payment.basketErrand ?? own),
 };
+
+/** For the `useErrand` of a shop, where the user chooses anew, or changes the basket's order. */
+export const shopPage = (isEdit: boolean) => (isEdit ? basketPage : { isNew: true });

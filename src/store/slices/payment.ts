@@ -56,7 +56,7 @@ export type PaymentState = FlatPaymentList & {
   categories: PaymentCategory[];
   isLoading: boolean;
   /** Oldest first. The server may keep only the newest of a shelf. Null stands for one whose answer was lost. */
-  placed: { shelf: string; orderId: string | null }[];
+  placed: { shelf: string; orderId: string | null; errand: number }[];
   /** The errand in which a page has last shown an order of what the shop's basket held. */
   basketErrand: number | null;
   /** The errand whose payment request is on its way. */
@@ -90,10 +90,10 @@ export const setPaymentList = slice.on<Partial<FlatPaymentList & Pick<PaymentSta
 );
 export const setPaymentListLoading = slice.set('SET_PAYMENT_LIST_LOADING', 'isLoading');
 export const clearPaymentList = slice.clear('CLEAR_PAYMENT_LIST', 'va', 'bank', 'others', 'categories', 'isLoading');
-export const notePlacedOrder = slice.on<PaymentState['placed'][number]>('NOTE_PLACED_ORDER', (state, order) => ({
-  ...state,
-  placed: [...state.placed, order],
-}));
+export const notePlacedOrder = slice.on<Omit<PaymentState['placed'][number], 'errand'>>(
+  'NOTE_PLACED_ORDER',
+  (state, order) => ({ ...state, placed: [...state.placed, { ...order, errand: state.errands.inView }] }),
+);
 /** Its page shows what the basket held. */
 export const noteBasketErrand = slice.onSignal('NOTE_BASKET_ERRAND', state => ({
   ...state,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, FONTS, Html, moderateScale, NavBar, sheet, Theme, useScreenCalls } from '@/components';
+import { Color, FONTS, Html, moderateScale, NavBar, sheet, Theme, useErrand, useScreenCalls } from '@/components';
 import { validityText } from '@/features/catalogue/displayTexts';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
@@ -23,6 +23,7 @@ export function AutorenewalPackageDetail({ navigation, route }: ScreenProps<'AUT
   const item = useAppSelector(({ autorenewal }) => chosen && latestOf(chosen, autorenewal)) ?? chosen;
   const language = useLanguage();
   const { send } = useScreenCalls();
+  useErrand(route.params);
 
   const report = useEffectEvent(() => item && Analytic.onAutoRenewalDetailScreen(reportOf(item)));
   useEffect(() => void report(), []);

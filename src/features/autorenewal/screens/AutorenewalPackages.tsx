@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, NavigationContainer, sheet } from '@/components';
+import { Color, NavigationContainer, sheet, useErrand } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { AutorenewalTabs } from '../tabs';
 
@@ -10,6 +10,7 @@ declare module '@/navigation/routes' {
 }
 
 export function AutorenewalPackages({ navigation }: ScreenProps<'AUTORENEWALPACKAGES'>) {
+  useErrand(undefined, { isNew: true });
   return (
     <View testID="screen-AutorenewalPackages" style={styles.page}>
       <NavigationContainer

@@ -4,7 +4,7 @@ import { aside, briefly, once } from '@/components';
 import { getGiftPackages } from '@/features/catalogue/packageActions';
 import { getGiftAddOns } from '@/features/catalogue/toppingActions';
 import type { CreatedOrder } from '@/features/orders/actions';
-import { orderAnew } from '@/features/orders/placing/orderAnew';
+import { orderAnew, tellingOfVoucher } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { mindingPrices, tellPrice } from '@/features/orders/placing/todaysPrices';
 import { replaceOrder } from '@/features/payment/recreation';
@@ -73,5 +73,5 @@ export function orderGift(choice: GiftChoice, { isRequest, isEdit }: { isRequest
     else await dispatch(create);
   });
   const atListedPrice = mindingPrices(order, { load: briefly(loadPrices(choice.group)), ifChanged: tellPrice });
-  return isEdit ? atListedPrice : orderAnew(atListedPrice);
+  return isEdit ? atListedPrice : tellingOfVoucher('gift', orderAnew(atListedPrice));
 }

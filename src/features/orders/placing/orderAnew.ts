@@ -1,7 +1,9 @@
-import { asNewErrand, briefly } from '@/components';
+import { asNewErrand, briefly, showNotice } from '@/components';
+import { inViewOf } from '@/store/errandRecords';
 import { clearOrderDetail, setOrder } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
+import { isEmpty } from '@/utils/values';
 import { mindingPrices, tellPrice } from './todaysPrices';
 
 /**
@@ -19,3 +21,24 @@ export const orderAnew =
         return dispatch(loadPrices ? mindingPrices(step, { load: briefly(loadPrices), ifChanged: tellPrice }) : step);
       }),
     );
+
+type Shelf = 'basket' | 'gift' | 'subscription';
+
+/** The user has gone back to this page from an order of the same shelf. */
+function hasLeftVoucher(shelf: Shelf, state: RootState) {
+  const { placed, errands } = state.payment;
+  const left = placed.findLast(order => order.shelf === shelf && order.orderId !== null);
+  return (
+    left !== undefined && left.errand > errands.inView && !isEmpty(inViewOf(left.errand, state).order.draft.voucher)
+  );
+}
+
+/** For a page with an errand of its own, below the payment page. That one offers the voucher again. */
+export const tellingOfVoucher =
+  <Result>(shelf: Shelf, order: Thunk<Result>): Thunk<Result> =>
+  async (dispatch, getState) => {
+    const losesVoucher = hasLeftVoucher(shelf, getState());
+    const result = await dispatch(order);
+    if (losesVoucher) dispatch(showNotice('voucherTakenOff', { type: 'reminder' }));
+    return result;
+  };

@@ -8,6 +8,7 @@ import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown'
 import { clearEndedOffers, useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
 import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
+import { shopPage } from '@/features/payment/basketPage';
 import { isSwitchOn } from '@/features/settings/switches';
 import { useAppDispatch } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
@@ -57,7 +58,7 @@ const loadSale =
 export function useOpening(opening: Opening) {
   const dispatch = useAppDispatch();
   const { ask } = useScreenCalls();
-  useErrand(undefined, { isNew: !opening.isEdit });
+  useErrand(undefined, shopPage(opening.isEdit));
 
   // Before the first paint and before any answer: no old basket shows, and nothing just chosen is cleared.
   const start = useEffectEvent(() => {

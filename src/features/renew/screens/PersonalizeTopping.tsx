@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 import { dynatrace } from '@/analytics/dynatrace';
 import { underCover } from '@/api/underCover';
-import { sheet, useHasFocus, useScreenCalls } from '@/components';
+import { sheet, useErrand, useHasFocus, useScreenCalls } from '@/components';
 import { openOrder } from '@/features/checkout/openOrder';
 import { submitCart } from '@/features/checkout/submitCart';
+import { basketPage } from '@/features/payment/basketPage';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
@@ -41,6 +42,7 @@ export function PersonalizeTopping({ navigation, route }: ScreenProps<'PERSONALI
   const flags = useSheetFlags();
   const sheets = useToppingSheets(flags, { isPersonal: true });
   const { setModalVisible } = flags;
+  useErrand(undefined, isEdit ? basketPage : undefined);
 
   function navigateToCart() {
     void dispatch(sendDataCartInsider());
