@@ -69,8 +69,10 @@ export const getUnusedRewardVoucher = (payload: Paged) => getRewardVouchers(true
 /** The caller asks for the used ones itself, with `is_redeem` 1. */
 export const getUsedRewardVoucher = (payload: Paged) => getRewardVouchers(false, payload);
 
-/** Resolves with the empty answer when the member holds no such voucher. The selected one stays while nobody can tell. */
-/** A member may hold several rewards of one package. A link names none of them. */
+/**
+ * Resolves with the empty answer when the member holds no such voucher. The selected one stays while nobody can tell.
+ * A member may hold several of one package; a link names none of them.
+ */
 export const getDetailRewardVoucher =
   ({
     package: id,
