@@ -5,11 +5,15 @@ import { App } from './App';
 import { startAppBackend } from './backend';
 import { watchForFaults } from './faults';
 
+/** The browser keeps what it has compiled for an address, so a worker's journeys share one. */
+let port: number | undefined;
+
 /** Every journey has a backend of its own, which also serves it the app. */
 export const test = base.extend<{ backend: Backend; faults: Set<string>; app: App }>({
-  // eslint-disable-next-line no-empty-pattern
-  backend: async ({}, provide) => {
-    const backend = await startAppBackend();
+  // What the page showed last is gone once there is a `page`. It would go on to ask the new backend.
+  backend: async ({ page: _ }, provide) => {
+    const backend = await startAppBackend(port).catch(() => startAppBackend());
+    port = Number(new URL(backend.origin).port);
     await provide(backend);
     await backend.close();
     expect(backend.crashes).toEqual([]);
