@@ -5,6 +5,7 @@ import { notify } from '../sandbox/features/notifications';
 import { holdOrder } from '../sandbox/features/orders/held';
 import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import { completeMission, stampsOf } from '../sandbox/features/stamps/ledger';
+import { rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
 import { expect, test } from './support';
 import { demoProducts, scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
@@ -92,6 +93,15 @@ test('after a day in the pocket the home page, the shop and the stamps know what
   await skipSeconds(page, backend, HOUR);
   await app.leaveAndReturn();
   await expect(page.getByTestId('KcoinEntry').first()).toContainText('+7');
+
+  await app.go('REWARD');
+  const [ending] = rewardVouchersOf(account);
+  const voucher = page.getByTestId(`HeldVoucher${ending.packageId}`);
+  await expect(voucher).toBeVisible();
+  ending.endsAt = 0;
+  await skipSeconds(page, backend, DAY);
+  await app.leaveAndReturn();
+  await expect(voucher).toHaveCount(0);
 
   account.account_status = 'unsubscribed';
   await app.call('navigation.AppRouteNavigate', 'DASHBOARD');

@@ -60,7 +60,9 @@ export function HeldVouchers({ isUsed, onReload, onPressVoucher }: Props) {
     isUsed ? voucher.usedRewardVoucherState : voucher.unusedRewardVoucherState,
   );
   // The used ones are asked for second, and must not read as "none" until then.
-  const isQueued = useAppSelector(({ voucher }) => voucher.unusedRewardVoucherState.isLoading && !list.current_page);
+  const isQueued = useAppSelector(
+    ({ voucher }) => voucher.unusedRewardVoucherState.isLoading && (list.isError || !list.current_page),
+  );
   const isNeverAsked = useAppSelector(({ voucher }) => voucher.unusedRewardVoucherState.isError && !list.current_page);
   const { ask, callOff } = useScreenCalls();
   useBlur(callOff);

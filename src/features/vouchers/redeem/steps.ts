@@ -29,7 +29,7 @@ import {
   type OrderDetail,
 } from '@/store/slices/order';
 import type { ReferralContent } from '@/store/slices/referral';
-import { clearRewardVoucherState, setSelectedVoucher, type RewardVoucher } from '@/store/slices/voucher';
+import { setSelectedVoucher, type RewardVoucher } from '@/store/slices/voucher';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
 import { MONTHVERSARY } from '@/utils/constants/orders';
@@ -52,7 +52,6 @@ export function loadVoucherPage(isUsed: boolean, page?: number) {
 }
 
 export const getRewardVoucherList = (): Thunk => async dispatch => {
-  dispatch(clearRewardVoucherState());
   await dispatch(loadVoucherPage(false));
   await dispatch(loadVoucherPage(true));
 };

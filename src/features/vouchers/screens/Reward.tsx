@@ -5,6 +5,7 @@ import {
   DoubleTabScreen,
   NavBar,
   sheet,
+  StaysOpen,
   useBlur,
   useClosing,
   useFocus,
@@ -17,11 +18,27 @@ import { clearRewardVoucherState, type RewardVoucher } from '@/store/slices/vouc
 import { HeldVouchers } from '../redeem/HeldVouchers';
 import { getRewardVoucherList, openVoucher } from '../redeem/steps';
 
-export function Reward({ navigation }: ScreenProps) {
+export function Reward(props: ScreenProps) {
+  return (
+    <StaysOpen>
+      <HeldRewards {...props} />
+    </StaysOpen>
+  );
+}
+
+function HeldRewards({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   // A load that ran on under a voucher's page would replace the list which the payment page reads.
   const [isInView, setInView] = useState(() => navigation.isFocused());
-  const { reload } = useLoad(getRewardVoucherList(), { enabled: isInView });
+  const load = useLoad<true>(
+    async dispatch => {
+      // Whoever comes back from a voucher may have used it. While the page stays in view, so do its lists.
+      if (!load.data) dispatch(clearRewardVoucherState());
+      await dispatch(getRewardVoucherList());
+      return true;
+    },
+    { enabled: isInView },
+  );
   useFocus(() => setInView(true));
   useBlur(() => setInView(false));
   useClosing(() => dispatch(clearRewardVoucherState()));
@@ -36,8 +53,8 @@ export function Reward({ navigation }: ScreenProps) {
         isTitleTranslate
         firstTabTitle="myReward.navbar.rewardFirstTab"
         secondTabTitle="myReward.navbar.rewardSecondTab"
-        firstContent={<HeldVouchers isUsed={false} onReload={reload} onPressVoucher={open} />}
-        secondContent={<HeldVouchers isUsed onReload={reload} onPressVoucher={open} />}
+        firstContent={<HeldVouchers isUsed={false} onReload={load.reload} onPressVoucher={open} />}
+        secondContent={<HeldVouchers isUsed onReload={load.reload} onPressVoucher={open} />}
         containerTabStyle={styles.tabs}
       />
     </View>
