@@ -4,6 +4,7 @@ import { resetStore } from '@test/resetStore';
 import { getProfile, getProfileGuest } from '@/features/account/actions';
 import { getUnusedRewardVoucher } from '@/features/vouchers/actions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
+import { doNothing } from '@/store/shapes';
 import { setOrderDetail, type OrderDetail } from '@/store/slices/order';
 import { setReferral, setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
@@ -68,6 +69,13 @@ it.each([
   const [joins, leaves] = [AppRouteReplace, AppGoBack].map(move => jest.mocked(move).mock.calls.length);
   const { popup, referral } = state();
   expect({ joins, leaves, title: popup.isShow ? popup.title : '', claimed: referral.claimedCode }).toEqual(outcome);
+});
+
+it("an invitation's late answer makes no order dearer that was begun without claiming the bonus", async () => {
+  programmeOf(backend.world).price = 5_000;
+  store.dispatch(setReferralCode('SARI851'));
+  await store.dispatch(validateReferralCode(doNothing));
+  expect(state().order.draft.price?.bonus).toBeUndefined();
 });
 
 const cutOff = { cutOff: 'before' } as const;

@@ -71,11 +71,12 @@ const showLandingFailure =
   };
 
 const checkCode =
-  (referral_code: string, options?: { leavesDraft: boolean }): Thunk<ReferralBenefit> =>
+  (referral_code: string): Thunk<ReferralBenefit> =>
   async (dispatch, getState) => {
     // The next invitation has a check of its own.
     const isPending = () => getState().referral.code === referral_code;
-    const benefit = await dispatch(postValidateReferralBenefit({ body: { referral_code }, ...options }));
+    // No page names the bonus's price, so no order may ask for it.
+    const benefit = await dispatch(postValidateReferralBenefit({ body: { referral_code }, leavesDraft: true }));
     if (!isPending()) return benefit;
     const content = await dispatch(getReferralContent({ params: { benefit_type: benefit.benefit_type } }));
     if (typeof content !== 'string' && content?.is_expired === '1') dispatch(dropReferralCode(referral_code));
@@ -120,7 +121,7 @@ export const takeUpInvitation = (): Thunk => async (dispatch, getState) => {
   dispatch(setReferral({ code, claimedCode: code }));
   if (selectAcceptedReferral(getState())) return;
 
-  await dispatch(checkCode(code, { leavesDraft: true })).catch(doNothing);
+  await dispatch(checkCode(code)).catch(doNothing);
   if (referral.claimedCode !== code || getState().referral.claimedCode) return;
   const popup = showPopup({ title: 'popup.title.referralError', desc: 'popup.desc.referralVoid' });
   // Past the visit: whoever has gone on to the next pages orders without the bonus too. Who has left reads nothing.
