@@ -1,13 +1,25 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { fetchSale } from '@/features/catalogue/flashSale/actions';
 import { getTopping, getToppingCategoryV1 } from '@/features/catalogue/toppingActions';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { saveCartEdit } from '@/features/payment/join/order';
+import { useJoinPayment } from '@/features/payment/join/useJoinPayment';
 import type { Recreation } from '@/features/payment/routeParams';
-import { orderAddOn, orderNumber, setOrderAddonFS, setOrderCreditToCart } from '@/store/slices/order';
+import { beginErrand, errandInView, takeUpErrand } from '@/store/errands';
+import { doNothing } from '@/store/shapes';
+import {
+  orderAddOn,
+  orderNumber,
+  setOrderAddonFS,
+  setOrderCreditToCart,
+  setOrderIdSelected,
+} from '@/store/slices/order';
 import { store } from '@/store/store';
 import { startTestBackend } from '@test/backend';
+import { startFocus } from '@test/focus';
 import { demoNumbers } from '../../../sandbox/demoAccounts';
 import { demoProducts } from '../../../sandbox/features/catalogue/products';
+import { holdOrder } from '../../../sandbox/features/orders/held';
 import { addLinkedAddOn, needsDetail, restoreSelection, toggleAddOn } from './addOns/steps';
 import { changeOrder } from './onward';
 import { linkedPackage, selectPackage } from './packages/steps';
@@ -78,6 +90,29 @@ test('an edit of the basket orders what is left, and changes nothing where it is
     const { item } = backend.requests('createOrder').at(-1)!.body as { item: { plan_id: string }[] };
     expect(item.map(({ plan_id }) => String(plan_id))).toEqual([weekly, ...left]);
   }
+});
+
+test('a refused edit of the basket is undone in its own order, whatever was opened meanwhile', async () => {
+  await loadAddOns();
+  const { orderId } = holdOrder(backend.world, { kind: 'join', products: [weekly, topping] });
+  dispatch(setOrderIdSelected(orderId));
+  const { navigation, wrapper } = startFocus();
+  const { result } = renderHook(() => useJoinPayment(navigation, true), { wrapper });
+  await waitFor(() => expect(getState().order.draft.addon).toEqual({ [topping]: true }));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  const errand = errandInView(getState());
+  const { draft } = getState().order;
+
+  let release = doNothing;
+  const delay = new Promise<void>(resolve => (release = resolve));
+  backend.failOnce('createOrder', { body: { status: 0 }, delay });
+  const saved = result.current.saveCart({ addons: {}, credits: {}, price_addons: 0, price_credits: 0 });
+  await waitFor(() => expect(backend.requests('createOrder')).toHaveLength(1));
+  dispatch(beginErrand());
+  release();
+  await expect(saved).rejects.toBe('failed');
+  dispatch(takeUpErrand(errand));
+  expect(getState().order.draft).toEqual(draft);
 });
 
 test("an edit starts from the order's extras, and a linked add-on counts once", async () => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { logFailure, useScreenCalls } from '@/components';
+import { useScreenCalls } from '@/components';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { clockUntil, useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { dropEndedSale, endSale } from '@/features/catalogue/flashSale/endedSale';
@@ -33,6 +33,8 @@ export function ChooseFlashSale({ navigation, route: { params } }: ScreenProps<'
   const draftPrice = useAppSelector(state => state.order.draft.price);
   const cart = useCartAsOrdered();
   const { ask } = useScreenCalls();
+  // Not kept waiting by the sale's load.
+  const { send } = useScreenCalls();
 
   const goBack = () => navigation.isFocused() && navigation.goBack();
   const dropLostItems = () => dispatch(dropEndedSale());
@@ -56,7 +58,7 @@ export function ChooseFlashSale({ navigation, route: { params } }: ScreenProps<'
       void dispatch(change);
       return next();
     }
-    dispatch(changeOrder(change, submitOrder)).catch(logFailure);
+    send(changeOrder(change, submitOrder));
     // Past the page that has the sale's card, to the one that shows the order.
     navigation.pop(2);
   }

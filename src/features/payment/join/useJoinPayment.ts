@@ -5,6 +5,7 @@ import { insider } from '@/analytics/insider';
 import { underCover } from '@/api/underCover';
 import { showPopup, useErrand, useLentStep, useLoad } from '@/components';
 import { restoreOrderedPackage } from '@/features/catalogue/ownPackage';
+import type { KeptExtras } from '@/features/orders/basket/orderLines';
 import { deleteDataOutOfStock, syncDraftToCart, type SoldOutItem } from '@/features/orders/orderHelper';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
@@ -21,7 +22,7 @@ import { pay } from '../paying';
 import { removeVoucherPopup } from '../popups';
 import type { Explainer, VoucherReturn } from '../routeParams';
 import { removeVoucher } from '../vouchers';
-import { loadJoinOrder, recreateJoinOrder } from './order';
+import { loadJoinOrder, recreateJoinOrder, saveCartEdit } from './order';
 
 const reportSubmit =
   (payment: string): Thunk =>
@@ -49,6 +50,7 @@ export function useJoinPayment(
   const { run: submitOrder, isRunning: isRecreating } = useLentStep((explainer?: Explainer) =>
     recreateJoinOrder(isChangePaymentMethod, explainer),
   );
+  const { run: saveCart } = useLentStep((kept: KeptExtras) => saveCartEdit(kept, submitOrder));
   useErrand(params, isChangePaymentMethod ? undefined : basketPage);
   const { isLoading, reload } = useLoad<void>(
     async dispatch => {
@@ -98,6 +100,7 @@ export function useJoinPayment(
     soldOut,
     reload,
     submitOrder,
+    saveCart,
     choosePackage,
     chooseVoucher,
     pay: () => send(payment),

@@ -7,11 +7,10 @@ import { getLogisticList } from '@/features/orders/couriers/actions';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { platformName } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import type { PaymentMethod } from '@/store/slices/payment';
 import type { RootState } from '@/store/types';
 import { loadJoinCatalogue } from '../join/catalogue';
-import { saveCartEdit } from '../join/order';
 import { useJoinPayment } from '../join/useJoinPayment';
 import { ViewChoosePayment } from '../join/ViewChoosePayment';
 import { useMethodChoice } from '../methods/useMethodChoice';
@@ -31,7 +30,6 @@ const takesVouchers = ({ profile, setting }: RootState) =>
 
 export function PaymentROduz({ navigation, route }: ScreenProps<'PAYMENTIJOIN'>) {
   const isChangePaymentMethod = route.params?.isChangePaymentMethod ?? false;
-  const dispatch = useAppDispatch();
   const profileId = useAppSelector(state => state.profile.id);
   const orderDetail = useAppSelector(shownOrder);
   const orderVoucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
@@ -83,7 +81,7 @@ export function PaymentROduz({ navigation, route }: ScreenProps<'PAYMENTIJOIN'>)
       isHideFeatureVoucher={isChangePaymentMethod || !hasVouchers}
       validateOrder={order.pay}
       onPressAddCart={() => navigation.push('CHOOSEADDON', { isEdit: true, submitOrder: order.submitOrder })}
-      onPressSaveCart={kept => dispatch(saveCartEdit(kept, order.submitOrder))}
+      onPressSaveCart={order.saveCart}
       navigateToPackage={order.choosePackage}
       navigateToVoucherPayment={order.chooseVoucher}
       onPressRemoveVoucher={order.askToRemoveVoucher}
