@@ -32,7 +32,8 @@ export function useInboxPaging<Entry>(
     isLast: ({ current_page: current = 0, last_page: last = 0 }) => current >= last,
     hasContent: entries.length > 0,
   });
-  const pages = Math.ceil(entries.length / PAGE_SIZE) || 1;
+  // Below a whole list no button brings what new entries have pushed off its last page.
+  const pages = (Math.ceil(entries.length / PAGE_SIZE) || 1) + Number(paging.hasEnded);
   useUpToDate(change, load({ params: { per_page: pages * PAGE_SIZE }, notificationList: [] }), {
     enabled: paging.hasFirstPage && !paging.isRunning,
     hasContent: true,
