@@ -394,18 +394,23 @@ test('a roaming topping is given by its destination, and an order that has expir
   await app.expectStack('DASHBOARD');
 });
 
-test('a gift whose price has changed is ordered at the new one', async ({ app, page }) => {
+test('a gift whose price has changed is ordered at the new one', async ({ app, page, backend }) => {
+  const unlisted = page.getByTestId('ChooseDataGift101');
+  backend.failOnce('getGiftPackages', { without: ['data.0.price'] });
   await app.signIn();
   await app.go('FORMGIFT');
   await writeTo(app, friend);
   await page.getByTestId('ChooseDataGift103').waitFor();
+  await expect(unlisted).toHaveCount(0);
   const { bundleData } = (await app.state()).products;
   await app.dispatch('setBundleData', { 103: { ...bundleData[103], price: 20_000 } });
   await giveWeekly(app);
   await answerPopup(page, 'Rp 25.000', 'Oke');
+  await expect(unlisted).toBeVisible();
   await giveWeekly(app);
   await app.expectPage('PAYMENTGIFT');
   await expect(page.getByTestId('FooterTotal').filter({ visible: true })).toHaveText('Rp 25.000');
+  expect(backend.requests('getGiftPackages')).toHaveLength(2);
 });
 
 test('a friend is asked once a day', async ({ app, page, backend }) => {

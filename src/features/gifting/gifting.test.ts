@@ -17,6 +17,7 @@ import {
   setOrderIdSelected,
   setOrderPayment,
 } from '@/store/slices/order';
+import { doNothing } from '@/store/shapes';
 import { setPlanRemaining } from '@/store/slices/planRemaining';
 import { clearPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
@@ -150,6 +151,8 @@ describe('credit that is given away for credit', () => {
 });
 
 describe('among other orders', () => {
+  const unlisted = { report: doNothing, loadPrices: async () => {} };
+
   async function select(held: HeldOrder) {
     const backend = await startTestBackend();
     await backend.signIn();
@@ -163,7 +166,7 @@ describe('among other orders', () => {
   test('a gift is ordered though the order before it is paid', async () => {
     const { backend } = await select({ state: 'paid' });
     await dispatch(getOrderDetail());
-    const choice = { group: 'bundle', key: demoProducts.weekly, price: 25_000, report() {} } as const;
+    const choice = { ...unlisted, group: 'bundle', key: demoProducts.weekly, price: 25_000 } as const;
     dispatch(setDetailGift({ phone: '085100000002', note: '' }));
     await dispatch(orderGift(choice, { isRequest: false, isEdit: false }));
     expect(backend.requests('postGiftOrder')).toHaveLength(1);
@@ -174,7 +177,7 @@ describe('among other orders', () => {
     await dispatch(getCreditsGift());
     backend.fail('getGiftOrderFee', { cutOff: 'before' });
     dispatch(setDetailGift({ phone: '085100000002', note: '' }));
-    const choice = { group: 'credits', key: 10_000, price: 10_000, report() {} } as const;
+    const choice = { ...unlisted, group: 'credits', key: 10_000, price: 10_000 } as const;
     await dispatch(orderGift(choice, { isRequest: false, isEdit: false }));
     expect(backend.requests('postGiftOrder')).toHaveLength(1);
   });

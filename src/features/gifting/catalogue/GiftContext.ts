@@ -1,20 +1,17 @@
 import { createContext, use } from 'react';
 import { doNothing } from '@/store/shapes';
 import type { GiftChoice } from './choosing';
-import type { GiftShelf } from './shelf';
+import type { OpenShelf } from './shelf';
 
 interface GiftPage {
   isRequest: boolean;
-  /** How often an order was refused, as for a price that has changed since its list was loaded. */
-  refusals: number;
   /** Puts the one item into the draft and orders it. */
   giveItem: (choice: GiftChoice) => void;
-  selectToppingGroupHandler: (shelf: GiftShelf) => void;
+  selectToppingGroupHandler: (shelf: OpenShelf) => void;
 }
 
 export const GiftContext = createContext<GiftPage>({
   isRequest: false,
-  refusals: 0,
   giveItem: doNothing,
   selectToppingGroupHandler: doNothing,
 });

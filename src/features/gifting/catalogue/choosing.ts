@@ -1,8 +1,6 @@
 import type { RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { aside, briefly, once } from '@/components';
-import { getGiftPackages } from '@/features/catalogue/packageActions';
-import { getGiftAddOns } from '@/features/catalogue/toppingActions';
 import type { CreatedOrder } from '@/features/orders/actions';
 import { orderAnew, tellingOfVoucher } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
@@ -20,6 +18,8 @@ export interface GiftChoice {
   key: string | number;
   price: number;
   report: (isRequest: boolean) => void;
+  /** Brings the list anew that it was chosen from. */
+  loadPrices: Thunk<unknown>;
 }
 
 const setters = { bundle: orderPackage, addon: orderAddOn, credits: orderCredit };
@@ -48,15 +48,6 @@ const askOnce =
     );
   };
 
-/** An amount of credit is its own price. */
-const loadPrices =
-  (group: GiftChoice['group']): Thunk<unknown> =>
-  async (dispatch, getState) => {
-    const payload = giftPayload(getState());
-    if (group === 'bundle') await dispatch(getGiftPackages(payload));
-    if (group === 'addon') await dispatch(getGiftAddOns(payload));
-  };
-
 /** Leaves the chosen item alone in the draft, and orders it as a gift or asks for it. */
 export function orderGift(choice: GiftChoice, { isRequest, isEdit }: { isRequest: boolean; isEdit: boolean }) {
   const order: Thunk = underCover(async dispatch => {
@@ -72,6 +63,6 @@ export function orderGift(choice: GiftChoice, { isRequest, isEdit }: { isRequest
     if (isEdit) await dispatch(replaceOrder({ create }));
     else await dispatch(create);
   });
-  const atListedPrice = mindingPrices(order, { load: briefly(loadPrices(choice.group)), ifChanged: tellPrice });
+  const atListedPrice = mindingPrices(order, { load: briefly(choice.loadPrices), ifChanged: tellPrice });
   return isEdit ? atListedPrice : tellingOfVoucher('gift', orderAnew(atListedPrice));
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useSwitchedLoad } from '@/features/startSettings/useShelf';
 import { useAppSelector } from '@/store/hooks';
@@ -15,15 +15,19 @@ type Event =
 export function useGiftTab<Data>(request: Thunk<Data>, events: { send: Event; request: Event }) {
   const page = useGiftPage();
   const isOn = useAppSelector(hasGifting);
-  const load = useSwitchedLoad(request, { isOn });
+  const [data, setData] = useState<Data>();
+  /** Also follows a refused order. */
+  const loadPrices: Thunk<Data> = async dispatch => {
+    const list = await dispatch(request);
+    setData(() => list);
+    return list;
+  };
+  const load = useSwitchedLoad(loadPrices, { isOn });
 
   const report = useEffectEvent(() => {
     if (isOn) Analytic[page.isRequest ? events.request : events.send]();
   });
   useEffect(() => report(), []);
 
-  const renewPrices = useEffectEvent(() => page.refusals > 0 && load.reload());
-  useEffect(() => void renewPrices(), [page.refusals]);
-
-  return { ...page, load };
+  return { ...page, load: { ...load, data }, loadPrices };
 }

@@ -9,7 +9,7 @@ import { GiftTab } from '../views/GiftTab';
 const loadCredits = (): Thunk<CreditItem[]> => async dispatch => Object.values(await dispatch(getCreditsGift()));
 
 export function ListCreditsGift() {
-  const { giveItem, load } = useGiftTab(loadCredits(), {
+  const { giveItem, load, loadPrices } = useGiftTab(loadCredits(), {
     send: 'onLoadCreditSendGiftScreen',
     request: 'onLoadCreditGift',
   });
@@ -24,6 +24,7 @@ export function ListCreditsGift() {
           credit_id: value,
           credit_name: `Rp ${value}`,
         }),
+      loadPrices,
     });
 
   return (

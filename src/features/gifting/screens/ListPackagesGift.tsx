@@ -16,7 +16,7 @@ const loadPackages = (): Thunk<BundleItem[]> => async (dispatch, getState) =>
 
 export function ListPackagesGift() {
   const dispatch = useAppDispatch();
-  const { isRequest, giveItem, load } = useGiftTab(loadPackages(), {
+  const { isRequest, giveItem, load, loadPrices } = useGiftTab(loadPackages(), {
     send: 'onLoadPackageSendGiftScreen',
     request: 'onLoadPackagerequestGift',
   });
@@ -33,6 +33,7 @@ export function ListPackagesGift() {
           plan_id: item.id,
           plan_name: item.title,
         }),
+      loadPrices,
     });
   }
 

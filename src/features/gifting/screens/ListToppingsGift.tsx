@@ -14,14 +14,14 @@ const loadToppings = (): Thunk<GiftShelf[]> => async (dispatch, getState) => {
 };
 
 export function ListToppingsGift() {
-  const { selectToppingGroupHandler, load } = useGiftTab(loadToppings(), {
+  const { selectToppingGroupHandler, load, loadPrices } = useGiftTab(loadToppings(), {
     send: 'onLoadToppingSendGiftScreen',
     request: 'onLoadToppingGift',
   });
 
   return (
     <GiftTab name="ListToppingsGift" load={load}>
-      <BundleToppingGift dataList={load.data} onPress={selectToppingGroupHandler} />
+      <BundleToppingGift dataList={load.data} onPress={shelf => selectToppingGroupHandler({ ...shelf, loadPrices })} />
     </GiftTab>
   );
 }

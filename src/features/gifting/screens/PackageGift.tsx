@@ -1,8 +1,7 @@
-import { useReducer, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, sheet, useErrand, useFocus, useScreenCalls } from '@/components';
-import { isOrderRefused } from '@/features/orders/actions';
 import type { ScreenProps } from '@/navigation/routes';
 import { AppRouteReset } from '@/navigation/reference';
 import { getGiftAddOnRoaming } from '@/features/catalogue/toppingActions';
@@ -15,7 +14,7 @@ import type { Thunk } from '@/store/types';
 import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
 import { giftPayload, hasGifting, isRequestGift, orderGift, type GiftChoice } from '../catalogue/choosing';
 import { GiftContext } from '../catalogue/GiftContext';
-import { lacksDestination, toppingsOn, type GiftShelf } from '../catalogue/shelf';
+import { lacksDestination, toppingsOn, type OpenShelf } from '../catalogue/shelf';
 import { showIfUntold } from '../placing';
 import { GiftingTabs } from '../tabs';
 import { ModalToppingGroupGift } from '../views/ModalToppingGroupGift';
@@ -39,8 +38,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   // Kept, since a request that is opened meanwhile changes the type in the store.
   const [isRequest] = useState(() => isRequestGift(store.getState()));
   const destinations = useShelf(loadDestinations, { isOn: useAppSelector(hasGifting) });
-  const [shelf, setShelf] = useState<GiftShelf>();
-  const [refusals, addRefusal] = useReducer((count: number) => count + 1, 0);
+  const [shelf, setShelf] = useState<OpenShelf>();
   const { send } = useScreenCalls();
 
   useErrand();
@@ -55,10 +53,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   const giveItem = (choice: GiftChoice) =>
     send(orderGift(choice, { isRequest, isEdit }), {
       onDone: leave,
-      onFail(failure) {
-        dispatch(showIfUntold(failure));
-        if (isOrderRefused(failure)) addRefusal();
-      },
+      onFail: failure => dispatch(showIfUntold(failure)),
     });
 
   const isChoosingDestination = shelf !== undefined && lacksDestination(shelf);
@@ -67,7 +62,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
 
   function selectTopping(id: ProductId) {
     const topping = toppings?.find(item => item.id === id);
-    if (!topping) return;
+    if (!listed || !topping) return;
     const { price, title } = topping;
     const report = (isAsked: boolean) =>
       Analytic[isAsked ? 'onClickToppingGift' : 'onClickToppingSendGiftClick']({
@@ -75,11 +70,11 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
         topping_name: title.id,
       });
     setShelf(undefined);
-    giveItem({ group: 'addon', key: id, price, report });
+    giveItem({ group: 'addon', key: id, price, report, loadPrices: listed.loadPrices });
   }
 
   return (
-    <GiftContext value={{ isRequest, refusals, giveItem, selectToppingGroupHandler: setShelf }}>
+    <GiftContext value={{ isRequest, giveItem, selectToppingGroupHandler: setShelf }}>
       <View testID="screen-PackageGift" style={styles.page}>
         <GiftingTabs giftType={isRequest ? REQUEST_GIFT : SEND_GIFT} />
         <ModalToppingGroupGift
