@@ -90,6 +90,7 @@ test('the updates drop an order that has been paid, and show the new quota', asy
 });
 
 test('a quota that is lost after a purchase is no old one', async ({ app, page, backend }) => {
+  const quiet = watchRequests(page);
   await orderByTransfer(app);
   await expect(page.getByTestId('TotalQuota-data')).toContainText('21.6 GB');
   await payAway(backend);
@@ -97,6 +98,7 @@ test('a quota that is lost after a purchase is no old one', async ({ app, page, 
   await app.leaveAndReturn();
   const lost = page.getByTestId('RemainingCredit').getByTestId('LoadLost');
   await expect(lost).toBeVisible();
+  await quiet();
   lift();
   const release = backend.hold('getPlanRemaining');
   await lost.click();

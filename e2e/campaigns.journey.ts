@@ -93,6 +93,7 @@ test('a link waits when the list is lost, unless its campaign is held or another
   await follow(hidden.key);
   await expect(lost).toBeVisible();
   await card(app, demoCampaigns.web).click();
+  await app.expectPage('CAMPAIGNDETAIL');
   await page.goBack();
   await expect(lost).toBeHidden();
   await page.goBack();

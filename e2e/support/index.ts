@@ -10,6 +10,12 @@ let port: number | undefined;
 
 /** Every journey has a backend of its own, which also serves it the app. */
 export const test = base.extend<{ backend: Backend; faults: Set<string>; app: App }>({
+  // `reuseContext` leaves these as a journey has left them.
+  context: async ({ context }, provide) => {
+    await provide(context);
+    await context.setOffline(false);
+    await context.clearPermissions();
+  },
   // What the page showed last is gone once there is a `page`. It would go on to ask the new backend.
   backend: async ({ page: _ }, provide) => {
     const backend = await startAppBackend(port).catch(() => startAppBackend());
