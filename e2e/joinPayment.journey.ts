@@ -7,6 +7,7 @@ import { bankOf, chargesOf, pay, waitingPayments } from '../sandbox/features/pay
 import type { Backend } from '../sandbox/server';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
+import { submitIdentity } from './support/activation';
 import { demoProducts, scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
 import { createOrder, selectHeldOrder } from './support/orders';
@@ -65,17 +66,27 @@ for (const [name, channel, confirm] of [
   });
 }
 
-test('nobody pays for a second SIM once the first is paid from another phone', async ({ app, backend, page }) => {
-  const { orderId } = holdOrder(backend.world, { kind: 'join', state: 'pending', method: 'indomaret' });
+test('once the first SIM is paid from another phone, nobody pays for a second one, but follows the first', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const paid = holdOrder(backend.world, { kind: 'join', state: 'pending', method: 'indomaret' });
   await openWith(app, backend, {});
   pay(backend.world);
   await payBy(app, 'GoPay');
   await expect(page.getByText(texts['popup.title.simPaid'].id)).toBeVisible();
   await closePopup(app);
   await app.expectStack('DASHBOARDIJOIN');
-  await expect(page.getByText(texts['button.insight.activateSIM'].id)).toBeVisible();
-  expect(chargesOf(backend.world)).toMatchObject([{ orderId }]);
+  expect(chargesOf(backend.world)).toMatchObject([{ orderId: paid.orderId }]);
   expect(backend.requests('getPaymentUrl')).toEqual([]);
+
+  await button(page, texts['button.trackSimCard'].id).click();
+  await expect(page.getByTestId('Waybill')).toContainText(paid.shipping!.air_way_bills!);
+  await app.pressBack();
+  await app.go('IDENTITYREGISTRATION');
+  await submitIdentity(page);
+  await expect.poll(() => backend.requests('registrationSim')).toMatchObject([{ body: { order_id: paid.bssOrderId } }]);
 });
 
 test('a SIM request whose wallet has failed is paid as it is, not made into a join order', async ({ app, backend }) => {

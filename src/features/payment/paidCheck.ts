@@ -1,13 +1,16 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import type { ApiResponseBody } from '@/api/types';
 import { showPopup } from '@/components';
+import { fetchOrderDetail } from '@/features/orders/actions';
 import { transformerOrderDetail, type OrderDetailAnswer } from '@/features/orders/records';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
 import { isOpen, keptPayments, notedPayments, openPayments, type OpenPayment } from '@/store/openPayments';
 import { setOrder, setOrderDetail, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
 import {
   getOrderPaymentType,
@@ -18,7 +21,7 @@ import {
   hasPaymentEndedUnpaid,
   isCalledFailed,
 } from '@/utils/orderStatus';
-import { getBooleanValue } from '@/utils/values';
+import { getBooleanValue, handleAsync } from '@/utils/values';
 import { channelOf } from './channels';
 import { isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
 import { noteOpenPayment, settlePayment } from './openPayments';
@@ -173,15 +176,32 @@ export const openResultIfPaid = (): Thunk => async (dispatch, getState) => {
   if (finding.verdict === 'paid') await dispatch(openPaidOrder(finding.detail));
 };
 
-/** Holds an order that was paid after a newer one had replaced it, and resolves with it. The newer one may have lapsed. */
-export const takeUpLatePayment = (): Thunk<OrderDetail | undefined> => async (dispatch, getState) => {
-  const findings = await askAbout(notedPayments(getState()));
-  // The order of an earlier line, which has lapsed since, may still be known too.
-  const latest = findings.findLast(({ verdict }) => verdict === 'paid');
-  if (latest?.verdict !== 'paid') return undefined;
-  await dispatch(takeUpOrder(latest.detail));
-  return latest.detail;
-};
+type Purchases = ApiResponseBody<{ data?: Record<string, { order_id: string; status: string }[]> | null } | null>;
+
+/** Of what was paid on another phone only the history of purchases tells, newest first. */
+const findLastPurchase =
+  (order_type: string): Thunk<OrderDetail | undefined> =>
+  async (dispatch, getState) => {
+    const headers = { msisdn: getState().profile.phone, 'Api-Version': 2 };
+    const history = await API.transactionHistory<Purchases>({ headers, params: { per_page: 20, page: 1 } });
+    const purchases = Object.values(history.data?.data ?? {}).flat();
+    const order_id = purchases.find(({ status }) => status.toLowerCase() === 'success')?.order_id;
+    if (!order_id) return undefined;
+    const detail = await dispatch(fetchOrderDetail({ headers: { order_type, order_id, bss_order_id: order_id } }));
+    return getStatusPaymentSuccess(detail) ? detail : undefined;
+  };
+
+/** Holds the order that has paid for a SIM card, and resolves with it. A newer one has replaced it, and may have lapsed. */
+export const takeUpPaidOrder =
+  (orderType: string): Thunk<OrderDetail | undefined> =>
+  async (dispatch, getState) => {
+    const findings = await askAbout(notedPayments(getState()));
+    // The order of an earlier line, which has lapsed since, may still be known too.
+    const noted = findings.findLast(({ verdict }) => verdict === 'paid')?.detail;
+    const paid = noted ?? (await handleAsync(dispatch(inSilence(findLastPurchase(orderType)))))[0];
+    if (paid) await dispatch(takeUpOrder(paid));
+    return paid;
+  };
 
 /** Opens the result of an order that was paid after the one in view had replaced it. */
 export const openLatePayment = (): Thunk => async (dispatch, getState, visit) => {

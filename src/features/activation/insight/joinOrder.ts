@@ -1,7 +1,7 @@
 import { getOrderDetail } from '@/features/orders/actions';
 import { mappingOrderDetail, mappingOrderDetailProductMsisdn } from '@/features/orders/rebuiltDraft';
 import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
-import { takeUpLatePayment } from '@/features/payment/paidCheck';
+import { takeUpPaidOrder } from '@/features/payment/paidCheck';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { ACC_PAID, EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants';
@@ -16,8 +16,8 @@ export const loadSimOrder = (): Thunk<OrderDetail> => async (dispatch, getState)
   const [detail, failure] = await handleAsync(dispatch(getOrderDetail({ headers: { order_type } })));
   const isPaid = getState().profile.accountStatus === ACC_PAID;
   if (isPaid && (failure ? isGone(failure) : !getStatusPaymentSuccess(detail))) {
-    // A newer order was made before the money came. Only the paid one leads to the parcel and the activation.
-    const paid = await dispatch(takeUpLatePayment());
+    // The money has come for another order. Only that one leads to the parcel and the activation.
+    const paid = await dispatch(takeUpPaidOrder(order_type));
     if (paid) return paid;
   }
   if (!detail) throw failure;
