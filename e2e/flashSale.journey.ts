@@ -1,4 +1,5 @@
 import { flashSaleOf } from '../sandbox/features/catalogue/products';
+import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { expect, test, type App } from './support';
 import { demoProducts, loadCatalogue, scheduleFlashSale } from './support/catalogue';
@@ -9,6 +10,7 @@ import { inGateway } from './support/paying';
 import { answerPopup, button } from './support/presses';
 import { pullToRefresh } from './support/scrolling';
 import { basketTotal, packageCard } from './support/shop';
+import { applyVoucher } from './support/vouchers';
 
 const { salePackage, weekly } = demoProducts;
 const HOUR = 3_600_000;
@@ -100,6 +102,23 @@ test('a sale that ends after a declined payment is told of once', async ({ app, 
   await app.expectStack('DASHBOARD', 'TOPUPPAGE');
   await packageCard(page, weekly).click();
   await expect(basketTotal(page)).toHaveText('Rp 25.000');
+  await expect(page.getByTestId('popup')).toBeHidden();
+});
+
+test('a voucher of an order that was given up at home is no concern of the sale', async ({ app, page }) => {
+  await app.signIn();
+  await app.go('TOPUPPAGE');
+  await packageCard(page, weekly).click();
+  await forward(app).click();
+  await applyVoucher(page, demoVouchers.fixed);
+  for (const left of ['PAYMENTVODAZO', 'TOPUPPAGE']) {
+    await expect.poll(async () => (await app.stack()).at(-1)).toBe(left);
+    await app.pressBack();
+  }
+  await page.getByTestId('screen-TheLatest').getByTestId('BannerFlash_id').click();
+  await card(app, 'Kilat Bulanan').click();
+  await forward(app).click();
+  await chooseMethod(app, 'pulsa');
   await expect(page.getByTestId('popup')).toBeHidden();
 });
 

@@ -4,6 +4,7 @@ import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { quotaReport } from '@/features/quota/quotaReport';
 import { clockUntil } from '@/features/catalogue/flashSale/countdown';
 import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
+import { beginErrand } from '@/store/errands';
 import { clearProduct } from '@/store/slices/products';
 import { store } from '@/store/store';
 import { DASHBOARD_TAB_USAGEPLAN, TOPUP_CREDITS, TOPUP_TOPPING } from '@/utils/constants';
@@ -46,9 +47,10 @@ function sendDataAnalyticFS(tab: string) {
   }
 }
 
-/** Going back from the sale leads into the shop. */
+/** Going back from the sale leads into the shop, which begins no errand by itself beneath it. */
 export function navigationToPackageFlashsale(tab = '') {
   sendDataAnalyticFS(tab);
+  store.dispatch(beginErrand());
   AppRoutePush('TOPUPPAGE');
   AppRouteNavigate('VODAZOFLASHSALE');
 }
