@@ -17,7 +17,7 @@ const layers = [
 // From those that stand alone to those that bring others together. Each may import those before it, and no other.
 const features = [
   ...['orders', 'settings', 'rating', 'web', 'catalogue', 'quota', 'account', 'chat', 'tickets', 'receipts'],
-  ...['hosts', 'nearby', 'auth', 'loyalty', 'payment', 'startSettings', 'stamps', 'join', 'activation', 'vouchers'],
+  ...['hosts', 'nearby', 'auth', 'loyalty', 'startSettings', 'payment', 'stamps', 'join', 'activation', 'vouchers'],
   ...['simRequest', 'pickup', 'delivery', 'checkout', 'history', 'help', 'renew', 'shop', 'gifting'],
   ...['paymentStatus', 'community', 'music', 'discover', 'entertainment', 'notifications', 'profile'],
   ...['autorenewal', 'start', 'usage', 'updates', 'dashboard'],

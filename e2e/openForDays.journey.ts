@@ -61,9 +61,15 @@ test('after a day in the pocket the home page, the shop and the stamps know what
   await app.expectStack('DASHBOARD');
   await expect(page.getByTestId('ModalSuspendUserReqSim')).toBeVisible();
   await app.dispatch('getNonTelcoListItem');
-  await app.call('navigation.AppRouteNavigate', 'NONTELCOSHOP', { planId: 501 });
-  await app.expectStack('DASHBOARD');
-  expect((await app.state()).products.detail.show).toBe(false);
+  await app.dispatch('getAutorenewalPackages');
+  for (const [shop, params] of [
+    ['NONTELCOSHOP', { planId: 501 }],
+    ['AUTORENEWALPACKAGES', { screen: 'AUTOREENEWALSELECTDATA', params: { planId: '105' } }],
+  ] as const) {
+    await app.call('navigation.AppRouteNavigate', shop, params);
+    await app.expectStack('DASHBOARD');
+    expect((await app.state()).products.detail.show).toBe(false);
+  }
 
   await app.go('NOTIFICATION');
   await expect(page.getByTestId('UpdateId')).toHaveText('Updates (2)');

@@ -189,6 +189,9 @@ test('a new SIM card that is ordered and tracked on top leaves the checkout its 
   await openByLink(app, 'navigate&page=tracksimcard');
   await expect(page.getByTestId('screen-TrackSimCard')).toContainText(card.bssOrderId!);
   await app.pressBack();
+  // Until the card has come the line buys nothing.
+  requestOf(backend).status = Status.none;
+  await app.dispatch('getStatusReqSimCard');
   await page.getByTestId('CheckoutMethod').waitFor();
   await page.getByTestId('BtnPayment').click();
   await app.expectStack('PAYMENTCONFIRMATION');

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { startCall } from '@/components/kit/calls';
 import { getPlanRemaining } from '@/features/quota/actions';
 import { restoreStoredState } from '@/features/start/storedState';
+import { checkSimRequest } from '@/features/startSettings/lineStanding';
 import { postCreateOrder, storeOrderDetail } from '@/features/orders/actions';
 import * as links from '@/libraries/links';
 import { platformName } from '@/libraries/platform';
@@ -32,6 +33,7 @@ import { lineOf } from '../../../sandbox/features/line/state';
 import { bankOf, chargesOf, openPayment, pay } from '../../../sandbox/features/payments/bank';
 import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
 import { holdOrder } from '../../../sandbox/features/orders/held';
+import { simRequestOf, Status } from '../../../sandbox/features/simRequest/state';
 import { getPaymentUrl, getPaymentUrlGoPay, getPaymentUrlOVO, isCodeAccepted, type CodeAnswer } from './actions';
 import { CODE_LIFETIME, codeTimeLeft, RESEND_WAIT } from './creditCode/codeTime';
 import { reqGetPaymentURL } from './dispatch';
@@ -538,6 +540,19 @@ describe('a re-creation', () => {
     await dispatch(payOrder({ from: 'PAYMENTVODAZO', submitOrder, run, ask, onChooseVoucher() {} }));
     expect(submitOrder).toHaveBeenCalledTimes(2);
     expect(chargesOf(backend.world)).toMatchObject([{ channel: 'pulsa', amount: 108_000 }]);
+  });
+
+  it('waits for word about the line, and takes nothing from one that waits for its new SIM card', async () => {
+    const { backend, account } = await startPaying('pulsa');
+    simRequestOf(account).status = Status.approved;
+    const answer = backend.hold('checkStatusChangeSIM');
+    void dispatch(checkSimRequest());
+    await until(() => backend.requests('checkStatusChangeSIM').length);
+    const payment = dispatch(payOrder({ from: 'PAYMENTAUTORENEWAL', submitOrder, run() {}, onChooseVoucher() {} }));
+    await new Promise(resolve => setTimeout(resolve, 100));
+    answer();
+    await payment;
+    expect([getState().setting.isShowPopupSuspendReqSim, chargesOf(backend.world)]).toEqual([true, []]);
   });
 
   it('takes no amount that has risen while the page asked something', async () => {

@@ -2,6 +2,7 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { underCover } from '@/api/underCover';
 import { briefly, holdingBackKey, showPopup } from '@/components';
 import { tellSimPaid, type SoldOutItem } from '@/features/orders/orderHelper';
+import { tellIfSuspended } from '@/features/startSettings/lineStanding';
 import { AppGoBack } from '@/navigation/reference';
 import { setOrderPayment } from '@/store/slices/order';
 import type { LastPayment } from '@/store/slices/payment';
@@ -84,11 +85,10 @@ const isReadyToPay =
     if (!(await dispatch(checkPaymentAppInstalled(type, shown?.chooseOther)))) return false;
     if (!shown) await dispatch(paymentDataAnalytic('payment', kind.isGift));
     if (!(await dispatch(isStillPayable(orderType ?? kind.orderType)))) return false;
+    if (kind.isGift || orderTypeForPaidCheck(getState()) === ORDER_REQUEST_SIM) return true;
+    if (kind.shop !== 'join') return !(await dispatch(tellIfSuspended()));
     // From another phone, of whose payments this one knows nothing.
-    const bringsSecondSim =
-      kind.shop === 'join' &&
-      orderTypeForPaidCheck(getState()) !== ORDER_REQUEST_SIM &&
-      hasPaidForSim(getState().profile);
+    const bringsSecondSim = hasPaidForSim(getState().profile);
     if (bringsSecondSim) await dispatch(tellSimPaid());
     return !bringsSecondSim;
   };

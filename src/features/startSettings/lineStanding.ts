@@ -4,8 +4,9 @@ import { getProfile } from '@/features/account/actions';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
+import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
-import { loadLostSettings, loadSetting, refreshSwitches } from './startSettings';
+import { awaitSetting, loadLostSettings, loadSetting, refreshSwitches } from './startSettings';
 
 /** Until it is known, a number that waits for its new SIM card could buy what it can't use. */
 export const checkSimRequest = (): Thunk => async dispatch => {
@@ -16,6 +17,14 @@ export const checkSimRequest = (): Thunk => async dispatch => {
 /** For a page that has been open for a while: whether the line is still active, and may buy. */
 export const renewLine = (): Thunk<unknown> => dispatch =>
   Promise.all([dispatch(getProfile()), dispatch(checkSimRequest())]);
+
+/** Right before a purchase, since a link may lead there faster than the home page's start learns of the request. */
+export const tellIfSuspended = (): Thunk<boolean> => async (dispatch, getState, visit) => {
+  await dispatch(awaitSetting('simRequest'));
+  const isSuspended = isLineSuspended(getState());
+  if (isSuspended && visit.isHere()) dispatch(setIsShowPopupSuspendReqSim(true));
+  return isSuspended;
+};
 
 /** Nobody is torn from a popup or a step under the cover. */
 function useWayOut(isDue: boolean, leave: () => void) {

@@ -64,6 +64,13 @@ export const refreshSwitches = (): Thunk => async dispatch => {
   if (!dispatch(takeFromStart('hasSwitches'))) await dispatch(loadSetting('switches'));
 };
 
+/** Waits for an answer that is on its way. */
+export const awaitSetting =
+  (name: StartSetting): Thunk =>
+  async () => {
+    await onTheirWay.get(name)?.catch(doNothing);
+  };
+
 const reload =
   (isWanted: (name: StartSetting) => boolean): Thunk<unknown> =>
   (dispatch, getState) => {

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Color, NavigationContainer, sheet, useErrand } from '@/components';
+import { useBuyersOnly } from '@/features/startSettings/lineStanding';
 import type { ScreenProps } from '@/navigation/routes';
 import { AutorenewalTabs } from '../tabs';
 
@@ -11,6 +12,7 @@ declare module '@/navigation/routes' {
 
 export function AutorenewalPackages({ navigation }: ScreenProps<'AUTORENEWALPACKAGES'>) {
   useErrand(undefined, { isNew: true });
+  const mayBuy = useBuyersOnly();
   return (
     <View testID="screen-AutorenewalPackages" style={styles.page}>
       <NavigationContainer
@@ -18,7 +20,7 @@ export function AutorenewalPackages({ navigation }: ScreenProps<'AUTORENEWALPACK
         onPressLeft={() => navigation.canGoBack() && navigation.goBack()}
         navigationStyle={styles.bar}
       >
-        <AutorenewalTabs />
+        {mayBuy && <AutorenewalTabs />}
       </NavigationContainer>
     </View>
   );
