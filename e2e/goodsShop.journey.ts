@@ -1,5 +1,5 @@
 import { stockOf } from '../sandbox/features/catalogue/products';
-import { holdOrder } from '../sandbox/features/orders/held';
+import { demoAddress, holdOrder } from '../sandbox/features/orders/held';
 import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { texts } from '../src/languages/tables';
@@ -112,6 +112,35 @@ test('a link waits for the first list, and orders once', async ({ app, backend, 
   await press(app, 'CheckOutBtn');
   await answerPopup(page, texts['popup.title.voucherTakenOff'].id, texts['button.ok'].id);
 });
+
+for (const isOverCheckout of [false, true]) {
+  const shop = isOverCheckout ? 'that a link has opened over a checkout' : 'opened at home';
+  test(`goods ordered again from a shop ${shop} go to the last address, by its courier`, async ({ app, page }) => {
+    await app.signIn();
+    if (isOverCheckout) {
+      await createOrder(app, [tote]);
+      await app.go('VODAZOCHECKOUT');
+      await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 68.000');
+      await app.call('links.receive', 'https://kelvo.example/deeplink/products');
+    } else {
+      await fillCart(app, [tote], { noCourier: true });
+      await app.dispatch('setDeliveryNonTelco', demoAddress);
+      await app.go('NONTELCOSHOP');
+    }
+    await press(app, 'CheckOutBtn', 'EditAddress');
+    await page.getByTestId('InputReceipientName').fill('Raka Pratama');
+    await press(app, 'SaveAddress');
+    await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 59.000');
+    await press(app, 'CourierRow', 'Courierjne-reg', 'ChooseCourier');
+    await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 68.000');
+
+    await app.pressBack();
+    await app.expectStack('DASHBOARD', 'NONTELCOSHOP');
+    await press(app, 'CheckOutBtn');
+    await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 68.000');
+    await expect(page.getByTestId('AddressCard')).toContainText('Raka Pratama');
+  });
+}
 
 test('a failed list can be asked for again, and its link is not lost', async ({ app, backend, page }) => {
   await app.signIn();

@@ -27,6 +27,7 @@ import { setBundleData } from '@/store/slices/products';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { store } from '@/store/store';
 import { demoChargeId, demoProducts } from '../../../sandbox/features/catalogue/products';
+import { couriersOf } from '../../../sandbox/features/delivery/couriers';
 import { demoVouchers, findVoucher } from '../../../sandbox/features/orders/vouchers';
 import { chargesOf } from '../../../sandbox/features/payments/bank';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
@@ -276,6 +277,16 @@ describe('making the order anew', () => {
     await dispatch(submitCart());
     expect(store.getState().popup.isShow).toBe(isTold);
     expect(held().draft.voucher).toBeNull();
+  });
+
+  test('goods are ordered again without a courier that no longer rides', async () => {
+    const logistic = { type: 'gosend-instant', shippingFee: 20_000, deliveryCost: 20_000, weight: 200 };
+    const { backend } = await ordered({ ...shipped, delivery: { address: sampleAddress, logistic } });
+    couriersOf(backend.world).isInstantOff = true;
+    await dispatch(submitCart());
+    expect(held().draft.delivery).toMatchObject({ address: sampleAddress, logistic: { weight: 200 } });
+    await dispatch(openCheckout);
+    expect(held().detail?.payment_amount).toBe(99_000);
   });
 
   test('a changed variant is ordered, by the same courier', async () => {

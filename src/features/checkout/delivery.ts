@@ -50,7 +50,8 @@ export const initDeliveryNonTelco =
     dispatch(setLocDelivery({ priceList: formatPriceList(prices) }));
   };
 
-const withoutCourier = (address?: DeliveryAddress) => orderDelivery({ delivery: { address, logistic: {} }, price: 0 });
+export const withoutCourier = (address?: DeliveryAddress) =>
+  orderDelivery({ delivery: { address, logistic: {} }, price: 0 });
 
 export const saveAddress =
   (address: DeliveryAddress): Thunk =>

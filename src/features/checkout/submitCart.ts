@@ -4,16 +4,19 @@ import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
+import { isTurnedDown } from '@/features/orders/actions';
 import { sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '@/features/orders/orderHelper';
 import { orderAnew, tellingOfVoucher } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { placeChanged } from '@/features/payment/placeChanged';
 import { keepVoucherDropped } from '@/features/payment/vouchers';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
-import { setOrderVoucher } from '@/store/slices/order';
+import { inViewOf } from '@/store/errandRecords';
+import { clearOrderDelivery, orderDelivery, setOrderVoucher } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
+import { withoutCourier } from './delivery';
 import type { OrderPage } from './openOrder';
 
 const orderCart =
@@ -52,7 +55,28 @@ const submitChangedCart: Thunk<OrderPage> = (dispatch, getState) => {
   return dispatch(orderAnew(orderCart(place), loadPrices));
 };
 
-const submitNewCart = tellingOfVoucher('basket', orderAnew(orderCart(placeOrder('renew')), loadPrices));
+/** The shop's own errand knows nothing of the address and courier that were chosen for its last order. */
+const keepDelivery: Thunk = async (dispatch, getState) => {
+  const { basketErrand } = getState().payment;
+  if (basketErrand === null) return;
+  const { delivery, price } = inViewOf(basketErrand, getState()).order.draft;
+  dispatch(delivery ? orderDelivery({ delivery, price: price?.logistic ?? 0 }) : clearOrderDelivery());
+};
+
+/** The courier may ask another price by now, or not ride at this hour. The checkout lets the user choose again. */
+const placeWithCourier: Thunk<unknown> = async (dispatch, getState) => {
+  await dispatch(keepDelivery);
+  try {
+    return await dispatch(placeOrder('renew'));
+  } catch (failure) {
+    const { delivery } = getState().order.draft;
+    if (!delivery?.logistic.type || !isTurnedDown(failure)) throw failure;
+    dispatch(withoutCourier(delivery.address));
+    return dispatch(placeOrder('renew'));
+  }
+};
+
+const submitNewCart = tellingOfVoucher('basket', orderAnew(orderCart(placeWithCourier), loadPrices));
 
 /**
  * Orders what the cart holds, and answers the page on which it is paid. Only the checkout can ship goods.

@@ -1,7 +1,7 @@
 import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
-import { mayHaveArrived } from '@/api/failures';
+import { isServersOwn, mayHaveArrived } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { showFailure, showingFailure, showPopup, type PopupFor } from '@/components';
@@ -52,6 +52,9 @@ export function postCovered(
 
 /** A refusal without words. */
 export const CREATE_REFUSED = 'failedCreateOrder';
+
+/** The server has read the order, and won't have it as it is. */
+export const isTurnedDown = (failure: unknown) => failure === CREATE_REFUSED || isServersOwn(failure);
 
 /** No where the order may have been made all the same. */
 export const isOrderRefused = (failure: unknown) => failure === CREATE_REFUSED || !mayHaveArrived(failure);
