@@ -1,4 +1,5 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
+import { cities, demoOffers } from '../sandbox/features/locationOffers/campaigns';
 import { numbersOf, searchesOf } from '../sandbox/features/numbers';
 import { holdOrder } from '../sandbox/features/orders/held';
 import type { Backend } from '../sandbox/server';
@@ -7,6 +8,7 @@ import { expect, test, type App } from './support';
 import { demoProducts, scheduleFlashSale } from './support/catalogue';
 import { logInByCode, skipSeconds } from './support/codes';
 import { tryAgain } from './support/loads';
+import { fillDelivery } from './support/joining';
 import { createOrder } from './support/orders';
 import { answerPopup } from './support/presses';
 
@@ -116,6 +118,21 @@ test("an order that is resumed after the sale's end leads back to the packages",
   await goOn(app, 'CHOOSENUMBER');
   await goOn(app, 'DELIVERYOPTION');
   expect(orderedIds(backend)).toEqual([promo]);
+});
+
+test('an order that is resumed in another city names the offer that is not sold there', async ({
+  app,
+  page,
+  backend,
+}) => {
+  holdOrder(backend.world, { kind: 'join', as: demoNumbers.ordered, products: [demoOffers.package] });
+  await app.signIn(demoNumbers.ordered, { ...located, position: cities.Bandung });
+  await page.getByText(texts['button.insight.pendingRegistration'].id).click();
+  await tap(app, 'DeliveryId');
+  await fillDelivery(app);
+  await tap(app, 'CheckOutBtn');
+  await answerPopup(page, 'Jakarta Ngebut cuma bisa dipesan di kotanya', 'Oke');
+  await app.expectStack('DASHBOARDIJOIN', 'CHOOSEPACKAGE');
 });
 
 test('numbers that could not be loaded are missed once, and another try brings them', async ({

@@ -93,11 +93,11 @@ test('what is sold in another city only leaves the basket with a word', async ({
   await expect(shown(app, 'RoduzPackageLBOBtn')).toHaveCount(0);
   await app.go('PROFILE');
   release();
-  await expect
-    .poll(async () => Object.keys((await app.state()).order.cart.bundle ?? {}))
-    .toEqual([demoProducts.weekly]);
+  await expect.poll(async () => (await app.state()).lbo.currentLocation.city).toBe('Jakarta');
   await expect(page.getByTestId('popup')).toBeHidden();
   await app.pressBack();
+  await answerPopup(page, 'taken it out of your cart', 'OK');
+  await expect(basketTotal(page)).toHaveText('Rp 25.000');
   await checkOut(page);
   await app.expectPage('PAYMENTVODAZO');
 });

@@ -8,6 +8,7 @@ import { getCredits } from '@/features/catalogue/creditActions';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
 import { getPackages } from '@/features/catalogue/packageActions';
+import { getLBOCampaign } from '@/features/nearby/lboActions';
 import { pay, type Payment } from '@/features/payment/paying';
 import { recreateOrder } from '@/features/payment/recreation';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
@@ -28,10 +29,11 @@ import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { store } from '@/store/store';
 import { demoChargeId, demoProducts } from '../../../sandbox/features/catalogue/products';
 import { couriersOf } from '../../../sandbox/features/delivery/couriers';
+import { cities, demoOffers } from '../../../sandbox/features/locationOffers/campaigns';
 import { demoVouchers, findVoucher } from '../../../sandbox/features/orders/vouchers';
 import { chargesOf } from '../../../sandbox/features/payments/bank';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
-import { saveAddress } from './delivery';
+import { chooseCourier, saveAddress } from './delivery';
 import { lineOf, NO_EDITS, saveOrder, withEdits } from './editing';
 import { convertItem, groupItems, shelvesOf, summaryOf } from './items';
 import { findMethod, loadCheckout, openCheckout, type ShownMethod } from './loading';
@@ -287,6 +289,24 @@ describe('making the order anew', () => {
     expect(held().draft.delivery).toMatchObject({ address: sampleAddress, logistic: { weight: 200 } });
     await dispatch(openCheckout);
     expect(held().detail?.payment_amount).toBe(99_000);
+  });
+
+  test('an offer of another city is named when it stands in the way of a courier', async () => {
+    const findOffers = ({ latitude: lat, longitude: long }: (typeof cities)['Jakarta']) =>
+      dispatch(getLBOCampaign({ type: 'vodazo', body: { lat, long } }));
+    await ordered(shipped);
+    await findOffers(cities.Jakarta);
+    dispatch(setOrder({ bundle: { [demoOffers.package]: true } }));
+    await dispatch(saveAddress(sampleAddress));
+    await dispatch(placeOrder('renew'));
+    await findOffers(cities.Bandung);
+
+    const choice = { value: 'jne-reg', title: 'JNE', price: 0, duration: '', shippingFee: 9_000, deliveryCost: 9_000 };
+    expect(await dispatch(chooseCourier(choice, loadCheckout))).toBe('failed');
+    expect(store.getState().popup).toMatchObject({
+      title: 'popup.title.orderElsewhere',
+      descParams: { offers: 'Jakarta Ngebut' },
+    });
   });
 
   test('a changed variant is ordered, by the same courier', async () => {

@@ -424,6 +424,10 @@ export const popupTexts = {
     id: 'Jadi kami keluarkan dari keranjang kamu.',
     en: "So we've taken it out of your cart.",
   },
+  'popup.desc.orderElsewhere': {
+    id: '{offers} cuma bisa dipesan di kotanya. Ganti atau keluarkan dulu, lalu coba lagi.',
+    en: '{offers} can only be ordered in its own city. Swap it or take it out, then try again.',
+  },
   'popup.desc.priceChanged': {
     id: 'Pilihanmu sekarang Rp {amount}. Kalau masih mau, lanjut pesan lagi, ya.',
     en: 'What you have chosen costs Rp {amount} now. If you still want it, order again.',
@@ -609,6 +613,7 @@ export const popupTexts = {
   'popup.title.uploadDocument': { id: 'Lagi ngirim dokumen kamu…', en: 'Sending your documents…' },
   'popup.title.orderChanged': { id: 'Pesananmu berubah', en: 'Your order has changed' },
   'popup.title.offerElsewhere': { id: 'Penawaran tadi gak berlaku di sini', en: "That offer isn't sold here" },
+  'popup.title.orderElsewhere': { id: 'Ada penawaran khusus satu kota', en: 'One offer is for one city only' },
   'popup.title.priceChanged': { id: 'Harganya udah berubah', en: 'The price has changed' },
   'popup.title.voucherTakenOff': { id: 'Vouchermu belum terpasang', en: 'Your voucher came off' },
   'popup.title.voucherEmpty': { id: 'Yah, vouchernya udah gak tersedia', en: 'This voucher is no longer available' },

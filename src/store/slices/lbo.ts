@@ -42,6 +42,8 @@ type LboState = {
   nearbyOffering: NearbyOffering;
   permission: { location: boolean; gps: boolean };
   currentLocation: CurrentLocation;
+  /** The offers of earlier lookups that the last one has not found, as "bundle 601" and "addon 611". */
+  elsewhere: string[];
   bannerConfig: Partial<Record<BannerPlace, LboBannerConfig>>;
 };
 
@@ -53,8 +55,23 @@ const initial: LboState = {
   nearbyOffering: { events: [], lbpTitle: { id: '', en: '' }, lbpDescription: { id: '', en: '' }, lbpImage: '' },
   permission: { location: false, gps: false },
   currentLocation: { city: '', latitude: '', longitude: '' },
+  elsewhere: [],
   bannerConfig: {},
 };
+
+type OfferLists = Pick<LboState, 'packageList' | 'toppingList' | 'rewardsList'>;
+
+const offersIn = ({ packageList, toppingList }: OfferLists) => [
+  ...(packageList ?? []).map(({ id }) => `bundle ${id}`),
+  ...(toppingList ?? []).flatMap(({ data }) => Object.keys(data).map(key => `addon ${key}`)),
+];
+
+function withLists(state: LboState, { packageList, toppingList, rewardsList }: OfferLists): LboState {
+  const next = { ...state, packageList, toppingList, rewardsList };
+  const here = offersIn(next);
+  const known = new Set([...state.elsewhere, ...offersIn(state)]);
+  return { ...next, elsewhere: [...known].filter(offer => !here.includes(offer)) };
+}
 
 const slice = createSlice(initial, { onLogout: 'keep', personal: ({ permission }) => ({ ...initial, permission }) });
 export default slice;
@@ -64,7 +81,7 @@ export const setLboLost = slice.set('SET_LBO_LOST', 'isLost');
 export const setCurrentLocation = slice.merge('SET_CURRENT_LOCATION', 'currentLocation');
 export const setIsLocationGranted = slice.setEntry('SET_IS_LOCATION_GRANTED', 'permission', 'location');
 export const setIsGpsEnabled = slice.setEntry('SET_IS_GPS_ENABLED', 'permission', 'gps');
-export const setLBOCampaignList = slice.copy('SET_LBO_CAMPAIGN_LIST', 'packageList', 'toppingList', 'rewardsList');
+export const setLBOCampaignList = slice.on('SET_LBO_CAMPAIGN_LIST', withLists);
 export const setLboBannerConfig = slice.set('SET_LBO_BANNER_CONFIG', 'bannerConfig');
 export const setLBPCampaignList = slice.set('SET_LBP_CAMPAIGN_LIST', 'lbpCampaignList');
 export const setNearbyOffering = slice.setPicked(

@@ -120,6 +120,10 @@ export const draftLines = (state: RootState) => [
   ...goodsLines(state),
 ];
 
+/** By the last lookup of the offers nearby. The server refuses to sell such an offer here, and doesn't say why. */
+export const isSoldElsewhere = ({ lbo }: RootState, group: string, key: string) =>
+  lbo.elsewhere.includes(`${group} ${key}`);
+
 /** A package that the user built is ordered as its sliders stand now, which need not be as the held order has it. */
 export const wouldSwapPackage = (state: RootState) =>
   (state.order.detail?.items ?? []).some(

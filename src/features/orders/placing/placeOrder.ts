@@ -1,5 +1,5 @@
 import type { RequestPayload } from '@/api/types';
-import { showFailure } from '@/components';
+import { showFailure, showNotice } from '@/components';
 import {
   clearOrderDelivery,
   clearOrderDraftNonTelco,
@@ -13,10 +13,12 @@ import {
 } from '@/store/slices/order';
 import { notePlacedOrder } from '@/store/slices/payment';
 import type { RootState, Thunk } from '@/store/types';
+import { complainTo } from '@/store/visits';
 import { ACC_PAID, CALLED_OFF } from '@/utils/constants';
-import { isEmpty } from '@/utils/values';
+import { getIsTrue, isEmpty } from '@/utils/values';
 import {
   isOrderRefused,
+  isTurnedDown,
   postCreateOrder,
   postCreateOrderNewSIM,
   postCreateOrderNewSIMActiveUser,
@@ -35,7 +37,7 @@ import {
   createOrderRequestSimPickUp,
   pendingReferralCode,
 } from './builders';
-import { draftLines, itemsTotal, subscriptionItem, type Line } from './lines';
+import { draftLines, isSoldElsewhere, itemsTotal, subscriptionItem, type Line } from './lines';
 import { goodsWeight, isCourierOutdated } from './shipping';
 
 /** What `placeOrder` rejects with, after the generic popup, when a chosen key has no record or the plan is missing. */
@@ -131,6 +133,23 @@ const tidyDraft =
     }
   };
 
+/** The names of what only another city sells. Of a resumed order's offer no list here has the record. */
+function offersElsewhere(state: RootState) {
+  const { detail } = state.order;
+  return draftLines(state).flatMap(({ group, key, item }) => {
+    if (item) return isSoldElsewhere(state, group, key) ? [item.plan_name] : [];
+    const held = getIsTrue(detail?.is_lbo) && detail?.items.find(({ plan_id }) => String(plan_id) === key);
+    return held ? [held.plan_name] : [];
+  });
+}
+
+/** Another try won't help while the order holds such an offer. */
+const tellOffersElsewhere: Thunk = async (dispatch, getState, visit) => {
+  const offers = offersElsewhere(getState()).join(', ');
+  if (!offers) return;
+  complainTo(visit, () => dispatch(showNotice('orderElsewhere', { type: 'reminder', descParams: { offers } })));
+};
+
 interface Placing {
   /** In place of the kind's own create operation. */
   post?: CreateOperation;
@@ -164,6 +183,7 @@ export const placeOrder =
       const lacksPlan =
         kind === 'subscription' ? !subscriptionItem(state) : recipe.sim === 'join' && lacksPackage(state);
       if (lacksPlan || lines.some(line => !line.item)) {
+        void dispatch(tellOffersElsewhere);
         dispatch(showFailure('products that an order needs'));
         throw RECORD_MISSING;
       }
@@ -173,6 +193,7 @@ export const placeOrder =
     const create = (post ?? recipe.post)({ body: { ...recipe.build(getState()), ...fields } });
     const answer = await dispatch(create).catch((failure: unknown) => {
       if (!isOrderRefused(failure)) note(null);
+      if (!recipe.sim && isTurnedDown(failure)) void dispatch(tellOffersElsewhere);
       throw failure;
     });
     const orderId = (answer && (answer.order_id ?? answer.data?.order_id)) || undefined;

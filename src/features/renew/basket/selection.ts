@@ -1,12 +1,15 @@
+import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { showNotice } from '@/components';
+import { showNotice, useHasFocus } from '@/components';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
 import { toppingOnSale } from '@/features/catalogue/flashSale/endedSale';
 import { getAnalyticBundleData } from '@/features/orders/basket/cartBasket';
+import { isSoldElsewhere } from '@/features/orders/placing/lines';
 import { transformSetLboAddon } from '@/store/catalogueMaps';
 import type { BundleItem, CreditItem, ProductId } from '@/store/catalogueRecords';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   setOrderAddonFSToCart,
   setOrderAddonToCart,
@@ -68,27 +71,28 @@ export const settleGroup =
     dispatch(writeGroup(group, sold));
   };
 
-const offersOf = ({ lbo }: RootState) => ({
-  bundle: (lbo.packageList ?? []).map(({ id }) => String(id)),
-  addon: (lbo.toppingList ?? []).flatMap(({ data }) => Object.keys(data)),
-});
+const groupsElsewhere = (state: RootState) =>
+  (['bundle', 'addon'] as const).filter(group => keysOf(state, group).some(key => isSoldElsewhere(state, group, key)));
 
-/** For a search that may find the user in another place: no server sells there what only the last one had. */
-export const settlingOffers =
-  (search: Thunk<unknown>): Thunk =>
-  async (dispatch, getState) => {
-    const before = offersOf(getState());
-    await dispatch(search);
-    const now = offersOf(getState());
-    const { cart } = getState().order;
-    for (const group of ['bundle', 'addon'] as const) {
-      const gone = before[group].filter(key => !now[group].includes(key));
-      const keys = keysOf(getState(), group);
-      const kept = keys.filter(key => !gone.includes(key));
-      if (kept.length < keys.length) dispatch(writeGroup(group, kept));
-    }
-    if (getState().order.cart !== cart) dispatch(showNotice('offerElsewhere', { type: 'reminder' }));
-  };
+const dropOffersElsewhere = (): Thunk => async (dispatch, getState) => {
+  const groups = groupsElsewhere(getState());
+  if (groups.length === 0) return;
+  for (const group of groups) {
+    const kept = keysOf(getState(), group).filter(key => !isSoldElsewhere(getState(), group, key));
+    dispatch(writeGroup(group, kept));
+  }
+  dispatch(showNotice('offerElsewhere', { type: 'reminder' }));
+};
+
+/** The user may have been found in another city. While another page lies on top, nothing leaves and nothing is told. */
+export function useOffersInBasket() {
+  const dispatch = useAppDispatch();
+  const hasOffer = useAppSelector(state => groupsElsewhere(state).length > 0);
+  const isDue = useHasFocus() && hasOffer;
+  useEffect(() => {
+    if (isDue) void dispatch(dropOffersElsewhere());
+  }, [dispatch, isDue]);
+}
 
 export const togglePackage =
   (item: BundleItem): Thunk =>

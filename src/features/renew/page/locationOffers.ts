@@ -6,11 +6,12 @@ import { setIsLocationGranted } from '@/store/slices/lbo';
 import type { Thunk } from '@/store/types';
 import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
 import { handleAsync } from '@/utils/values';
-import { settlingOffers } from '../basket/selection';
 
 /** Never fails: the store says what is known. */
-const lookUp = (search?: Search) =>
-  settlingOffers(() => handleAsync(activateGPSLocation({ type: 'vodazo', ...search })));
+const lookUp =
+  (search?: Search): Thunk<unknown> =>
+  () =>
+    handleAsync(activateGPSLocation({ type: 'vodazo', ...search }));
 
 export const loadLocationOffers = lookUp();
 

@@ -17,6 +17,7 @@ import { clearCart, clearDetailGift, clearOrderDraft } from '@/store/slices/orde
 import type { Thunk } from '@/store/types';
 import { DL_VODAZO_TOPPING } from '@/utils/constants/links';
 import { handleAsync } from '@/utils/values';
+import { useOffersInBasket } from '../basket/selection';
 import type { ShopLink } from '../VodazoContext';
 import { startLocationOffers } from './locationOffers';
 
@@ -80,4 +81,5 @@ export function useOpening(opening: Opening) {
     onEnd: () => dispatch(clearDataFlashSale()),
   });
   useSaleInBasket(sale.isLoading, clearEndedOffers);
+  useOffersInBasket();
 }
