@@ -1,5 +1,5 @@
 import { CONST } from '@/config/CONST';
-import { pausePlayer, resetPlayer, setUpPlayer } from '@/libraries';
+import { pausePlayer, resetPlayer, setUpPlayer } from '@/libraries/audio';
 
 export const mixtapeInitPlayer = () => setUpPlayer({ playsInBackground: CONST.featureVisible.tunevo });
 

@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { CaptureContext } from '@/components/controls/Image';
 import { sheet } from '@/components/theme';
-import { pictureOfView } from '@/libraries';
+import { pictureOfView } from '@/libraries/viewPicture';
 
 export interface ShareCardHandle {
   /** A JPEG of the card as a data address, for `share({ url })`. */
