@@ -19,7 +19,13 @@ import type { RewardVoucher } from '@/store/slices/voucher';
 import { loadVoucherPage } from './steps';
 import { isBeingPaid, timeOfUse } from './usingUp';
 
-type Props = { isUsed: boolean; onReload: () => unknown; onPressVoucher: (voucher: RewardVoucher) => unknown };
+type Props = {
+  isUsed: boolean;
+  /** In silence, while the lists stay on show. */
+  isRenewing: boolean;
+  onReload: () => unknown;
+  onPressVoucher: (voucher: RewardVoucher) => unknown;
+};
 
 function Card({ voucher, onPress }: { voucher: RewardVoucher; onPress: () => unknown }) {
   const language = useLanguage();
@@ -55,7 +61,7 @@ const waitingRows = () =>
     </View>
   ));
 
-export function HeldVouchers({ isUsed, onReload, onPressVoucher }: Props) {
+export function HeldVouchers({ isUsed, isRenewing, onReload, onPressVoucher }: Props) {
   const list = useAppSelector(({ voucher }) =>
     isUsed ? voucher.usedRewardVoucherState : voucher.unusedRewardVoucherState,
   );
@@ -87,7 +93,7 @@ export function HeldVouchers({ isUsed, onReload, onPressVoucher }: Props) {
       {list.data.map((voucher, at) => (
         <Card key={at} voucher={voucher} onPress={() => onPressVoucher(voucher)} />
       ))}
-      {list.isLoading && waitingRows()}
+      {list.isLoading && !isRenewing && waitingRows()}
       {!list.isLoading && page < Number(list.last_page) && (
         <Pressable name="MoreVouchers" onPress={() => ask(loadVoucherPage(isUsed, page + 1))}>
           <Text bold center underline text="text.loadMore" />

@@ -44,7 +44,11 @@ function HeldRewards({ navigation }: ScreenProps) {
   useClosing(() => dispatch(clearRewardVoucherState()));
 
   const { ask } = useScreenCalls();
-  const open = (voucher: RewardVoucher) => navigation.isFocused() && ask(openVoucher(voucher));
+  const lists = {
+    isRenewing: load.isRunning && !load.isLoading,
+    onReload: load.reload,
+    onPressVoucher: (voucher: RewardVoucher) => navigation.isFocused() && ask(openVoucher(voucher)),
+  };
 
   return (
     <View testID="screen-Reward" style={styles.page}>
@@ -53,8 +57,8 @@ function HeldRewards({ navigation }: ScreenProps) {
         isTitleTranslate
         firstTabTitle="myReward.navbar.rewardFirstTab"
         secondTabTitle="myReward.navbar.rewardSecondTab"
-        firstContent={<HeldVouchers isUsed={false} onReload={load.reload} onPressVoucher={open} />}
-        secondContent={<HeldVouchers isUsed onReload={load.reload} onPressVoucher={open} />}
+        firstContent={<HeldVouchers isUsed={false} {...lists} />}
+        secondContent={<HeldVouchers isUsed {...lists} />}
         containerTabStyle={styles.tabs}
       />
     </View>
