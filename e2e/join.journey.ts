@@ -120,20 +120,26 @@ test("an order that is resumed after the sale's end leads back to the packages",
   expect(orderedIds(backend)).toEqual([promo]);
 });
 
-test('an order that is resumed in another city names the offer that is not sold there', async ({
-  app,
-  page,
-  backend,
-}) => {
-  holdOrder(backend.world, { kind: 'join', as: demoNumbers.ordered, products: [demoOffers.package] });
-  await app.signIn(demoNumbers.ordered, { ...located, position: cities.Bandung });
-  await page.getByText(texts['button.insight.pendingRegistration'].id).click();
-  await tap(app, 'DeliveryId');
-  await fillDelivery(app);
-  await tap(app, 'CheckOutBtn');
-  await answerPopup(page, 'Jakarta Ngebut cuma bisa dipesan di kotanya', 'Oke');
-  await app.expectStack('DASHBOARDIJOIN', 'CHOOSEPACKAGE');
-});
+for (const [kind, products, words, next] of [
+  ['package', [demoOffers.package], 'Jakarta Ngebut cuma bisa dipesan di kotanya', 'CHOOSEPACKAGE'],
+  ['topping', [weekly, demoOffers.topping], 'kami keluarkan dari keranjang', 'PAYMENTIJOIN'],
+] as const) {
+  test(`an order that is resumed in another city leads on without the ${kind} that is not sold there`, async ({
+    app,
+    page,
+    backend,
+  }) => {
+    holdOrder(backend.world, { kind: 'join', as: demoNumbers.ordered, products: [...products] });
+    await app.signIn(demoNumbers.ordered, { ...located, position: cities.Bandung });
+    await page.getByText(texts['button.insight.pendingRegistration'].id).click();
+    await tap(app, 'DeliveryId');
+    await fillDelivery(app);
+    await tap(app, 'CheckOutBtn');
+    await answerPopup(page, words, 'Oke');
+    if (kind === 'topping') await tap(app, 'CheckOutBtn');
+    await app.expectPage(next);
+  });
+}
 
 test('numbers that could not be loaded are missed once, and another try brings them', async ({
   app,

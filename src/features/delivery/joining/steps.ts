@@ -1,5 +1,6 @@
 import { underCover } from '@/api/underCover';
-import { showFailure } from '@/components';
+import { showFailure, showNotice } from '@/components';
+import { pricedGroup } from '@/features/catalogue/detail/steps';
 import { dropEndedSale, showSaleEnd } from '@/features/catalogue/flashSale/endedSale';
 import { returnToPackages } from '@/features/join/onward';
 import { getOrderDetail } from '@/features/orders/actions';
@@ -12,7 +13,7 @@ import { replaceOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
 import { confirmOutlet, placeJoinPickup } from '@/features/pickup/outlets/ordering';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { clearOrderDelivery, clearOrderDetail } from '@/store/slices/order';
+import { clearOrderDelivery, clearOrderDetail, orderAddOn } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
 
@@ -36,6 +37,13 @@ export const letGoOfLostItems = (): Thunk => async (dispatch, getState) => {
   if (lost.some(({ key }) => fromSale.some(item => String(item.plan_id) === key))) {
     dispatch(dropEndedSale());
     void dispatch(showSaleEnd());
+  }
+  const toppings = lost.filter(({ group }) => group === 'addon').map(({ key }) => key);
+  if (toppings.length > 0) {
+    const { order, products } = getState();
+    const kept = Object.entries(order.draft.addon ?? {}).filter(([key]) => !toppings.includes(key));
+    dispatch(orderAddOn(pricedGroup(Object.fromEntries(kept), products.known.toppings)));
+    dispatch(showNotice('offerElsewhere', { type: 'reminder' }));
   }
   if (lost.some(({ group }) => group === 'bundle' || group === 'bundleFS')) returnToPackages();
 };
