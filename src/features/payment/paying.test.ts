@@ -555,6 +555,30 @@ describe('a re-creation', () => {
     expect([getState().setting.isShowPopupSuspendReqSim, chargesOf(backend.world)]).toEqual([true, []]);
   });
 
+  it.each<[string, (scene: Scene) => unknown]>([
+    [
+      'while word about it hangs',
+      async ({ backend }) => {
+        backend.hold('checkStatusChangeSIM');
+        void dispatch(checkSimRequest());
+        await until(() => backend.requests('checkStatusChangeSIM').length);
+      },
+    ],
+    [
+      'whose new SIM card has begun to work',
+      async ({ account }) => {
+        simRequestOf(account).status = Status.approved;
+        await dispatch(checkSimRequest());
+        simRequestOf(account).status = Status.none;
+      },
+    ],
+  ])('lets a line pay %s', async (_, prepare) => {
+    const scene = await startPaying('pulsa');
+    await prepare(scene);
+    await dispatch(payOrder({ from: 'PAYMENTVODAZO', submitOrder, run() {}, onChooseVoucher() {} }));
+    expect(chargesOf(scene.backend.world)).toHaveLength(1);
+  });
+
   it('takes no amount that has risen while the page asked something', async () => {
     const { backend, order } = await startPaying('pulsa');
     const steps: Promise<unknown>[] = [];

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useHasFocus, useLoad, useReturnTime } from '@/components';
+import { briefly, useHasFocus, useLoad, useReturnTime } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
@@ -20,7 +20,9 @@ export const renewLine = (): Thunk<unknown> => dispatch =>
 
 /** Right before a purchase, since a link may lead there faster than the home page's start learns of the request. */
 export const tellIfSuspended = (): Thunk<boolean> => async (dispatch, getState, visit) => {
-  await dispatch(awaitSetting('simRequest'));
+  await dispatch(briefly(awaitSetting('simRequest')));
+  // The new card may work by now, as after an activation elsewhere.
+  if (isLineSuspended(getState())) await dispatch(briefly(loadSetting('simRequest')));
   const isSuspended = isLineSuspended(getState());
   if (isSuspended && visit.isHere()) dispatch(setIsShowPopupSuspendReqSim(true));
   return isSuspended;
