@@ -15,14 +15,13 @@ beforeEach(async () => {
 const check = () => store.dispatch(postValidateReferralBenefit({ body: { referral_code: 'WRONG' } }));
 
 it.each([
-  ['0', undefined, { benefitType: '0', referralPopup: true }, 0],
-  ['1', '5000', { benefitType: '1', referralPopup: false }, 5000],
-  ['3', 2500, { benefitType: '', referralPopup: false }, 2500],
-])('keeps a benefit of type %s', async (benefit_type, price, kept, bonus) => {
-  backend.failOnce('referralCheckCode', { body: ok({ benefit_type, price, name_id: 'Bonus', name_en: 'Extra' }) });
+  ['0', { benefitType: '0', referralPopup: true }],
+  ['1', { benefitType: '1', referralPopup: false }],
+  ['3', { benefitType: '', referralPopup: false }],
+])('keeps a benefit of type %s', async (benefit_type, kept) => {
+  backend.failOnce('referralCheckCode', { body: ok({ benefit_type, name_id: 'Bonus', name_en: 'Extra' }) });
   await check();
   expect(store.getState().referral).toMatchObject({ ...kept, bonusName: { id: 'Bonus', en: 'Extra' } });
-  expect(store.getState().order.draft).toMatchObject({ price: { bonus } });
 });
 
 it.each([

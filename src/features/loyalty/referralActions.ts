@@ -16,13 +16,7 @@ import type { Thunk } from '@/store/types';
 const KNOWN_BENEFITS = ['0', '1', '2'];
 const BENEFITS_WITH_POPUP = ['0', '2'];
 
-export type ReferralBenefit = { benefit_type: string; name_id: string; name_en: string; price?: string | number };
-
-type CodeCheck = RequestPayload & {
-  body: { referral_code: string };
-  /** An order that is under way gets no dearer by the bonus's price. */
-  leavesDraft?: boolean;
-};
+export type ReferralBenefit = { benefit_type: string; name_id: string; name_en: string };
 
 /** Never rejects: a failure resolves with a text, and the content stays as it was. */
 export const getReferralContent =
@@ -43,7 +37,7 @@ export const getReferralContent =
  * a code that has come since.
  */
 export const postValidateReferralBenefit =
-  ({ leavesDraft, ...payload }: CodeCheck): Thunk<ReferralBenefit> =>
+  (payload: RequestPayload & { body: { referral_code: string } }): Thunk<ReferralBenefit> =>
   async (dispatch, getState) => {
     const { referral_code: code } = payload.body;
     const answer = await API.referralCheckCode<ApiResponseBody<ReferralBenefit>>(payload).catch(() =>
@@ -57,8 +51,8 @@ export const postValidateReferralBenefit =
     if (!answer.data) throw 'postValidateReferralBenefit_err';
     if (getState().referral.code !== code) return answer.data;
 
-    const { benefit_type: type, name_id: id, name_en: en, price } = answer.data;
-    if (!leavesDraft) dispatch(setBonusPrice(parseInt(String(price), 10) || 0));
+    // A price goes into no order, since the bonus is promised without one.
+    const { benefit_type: type, name_id: id, name_en: en } = answer.data;
     dispatch(
       setReferral({
         benefitType: KNOWN_BENEFITS.includes(type) ? type : '',

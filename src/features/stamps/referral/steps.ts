@@ -75,8 +75,7 @@ const checkCode =
   async (dispatch, getState) => {
     // The next invitation has a check of its own.
     const isPending = () => getState().referral.code === referral_code;
-    // No page names the bonus's price, so no order may ask for it.
-    const benefit = await dispatch(postValidateReferralBenefit({ body: { referral_code }, leavesDraft: true }));
+    const benefit = await dispatch(postValidateReferralBenefit({ body: { referral_code } }));
     if (!isPending()) return benefit;
     const content = await dispatch(getReferralContent({ params: { benefit_type: benefit.benefit_type } }));
     if (typeof content !== 'string' && content?.is_expired === '1') dispatch(dropReferralCode(referral_code));
