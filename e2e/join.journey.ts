@@ -141,6 +141,23 @@ for (const [kind, products, words, next] of [
   });
 }
 
+test('an order that is resumed in its own city keeps the topping whose search has failed', async ({
+  app,
+  page,
+  backend,
+}) => {
+  holdOrder(backend.world, { kind: 'join', as: demoNumbers.ordered, products: [weekly, demoOffers.topping] });
+  const repair = backend.fail('getLboCampaignRoduz', { cutOff: 'before' });
+  await app.signIn(demoNumbers.ordered, located);
+  await page.getByText(texts['button.insight.pendingRegistration'].id).click();
+  await tap(app, 'DeliveryId');
+  await fillDelivery(app);
+  repair();
+  await tap(app, 'CheckOutBtn');
+  await app.expectPage('PAYMENTIJOIN');
+  expect(orderedIds(backend)).toEqual([weekly, demoOffers.topping]);
+});
+
 test('numbers that could not be loaded are missed once, and another try brings them', async ({
   app,
   page,

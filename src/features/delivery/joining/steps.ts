@@ -43,7 +43,7 @@ export const letGoOfLostItems = (): Thunk => async (dispatch, getState) => {
     const { order, products } = getState();
     const kept = Object.entries(order.draft.addon ?? {}).filter(([key]) => !toppings.includes(key));
     dispatch(orderAddOn(pricedGroup(Object.fromEntries(kept), products.known.toppings)));
-    dispatch(showNotice('offerElsewhere', { type: 'reminder' }));
+    dispatch(showNotice('toppingElsewhere', { type: 'reminder' }));
   }
   if (lost.some(({ group }) => group === 'bundle' || group === 'bundleFS')) returnToPackages();
 };

@@ -3,11 +3,14 @@ import { getCredits } from '@/features/catalogue/creditActions';
 import { fetchSale } from '@/features/catalogue/flashSale/actions';
 import { loadPackages } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
+import { activateGPSLocation } from '@/features/nearby/locationOffers';
 import { draftLines, type Line } from '@/features/orders/placing/lines';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { mindingPrices, tellPrice } from '@/features/orders/placing/todaysPrices';
+import { isSwitchOn } from '@/features/settings/switches';
 import type { Thunk } from '@/store/types';
 import { FORCE_UPDATE, MAINTENANCE } from '@/utils/constants';
+import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
 
 /** An order is made anew from the catalogue's records, which nobody has loaded on the way to a change of method. */
 export const loadJoinCatalogue = () =>
@@ -31,12 +34,19 @@ const loadProducts =
     ]);
   };
 
+const findOffersHere: Thunk = async (_, getState) => {
+  if (!isSwitchOn(getState().setting.featureStatus, 'LBO_CAMPAIGN', 'roduz')) return;
+  if ((await Permission.checkPermission(PERMISSION_TYPE.location)) !== PERMISSION_RESULT_TYPE.GRANTED) return;
+  await activateGPSLocation({ type: 'roduz', showLocationDialog: false });
+};
+
 /** `placeOrder` for a first SIM card. */
 export const placeJoinOrder =
   (...placing: Parameters<typeof placeOrder>): ReturnType<typeof placeOrder> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     // What was chosen in an earlier run of the app stands in lists that this one may have lost.
     await dispatch(loadProducts(({ item }) => !item));
+    if (draftLines(getState()).some(({ item }) => !item)) await dispatch(briefly(findOffersHere));
     const prices = { load: briefly(loadProducts(() => true)), ifChanged: tellPrice };
     return dispatch(mindingPrices(placeOrder(...placing), prices));
   };
