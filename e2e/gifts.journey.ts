@@ -403,7 +403,8 @@ test('a gift whose price has changed is ordered at the new one', async ({ app, p
   await page.getByTestId('ChooseDataGift103').waitFor();
   await expect(unlisted).toHaveCount(0);
   const { bundleData } = (await app.state()).products;
-  await app.dispatch('setBundleData', { 103: { ...bundleData[103], price: 20_000 } });
+  const outdate = () => app.dispatch('setBundleData', { 103: { ...bundleData[103], price: 20_000 } });
+  await outdate();
   await giveWeekly(app);
   await answerPopup(page, 'Rp 25.000', 'Oke');
   await expect(unlisted).toBeVisible();
@@ -411,6 +412,13 @@ test('a gift whose price has changed is ordered at the new one', async ({ app, p
   await app.expectPage('PAYMENTGIFT');
   await expect(page.getByTestId('FooterTotal').filter({ visible: true })).toHaveText('Rp 25.000');
   expect(backend.requests('getGiftPackages')).toHaveLength(2);
+
+  await app.pressBack();
+  await outdate();
+  backend.failOnce('getGiftPackages', { body: { status: 1, data: [] } });
+  await giveWeekly(app);
+  await answerPopup(page, '', 'Oke');
+  await expect(page.getByTestId('LoadEmpty')).toBeVisible();
 });
 
 test('a friend is asked once a day', async ({ app, page, backend }) => {

@@ -3,6 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { useSwitchedLoad } from '@/features/startSettings/useShelf';
 import { useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
+import { isEmpty } from '@/utils/values';
 import { hasGifting } from './choosing';
 import { useGiftPage } from './GiftContext';
 
@@ -22,7 +23,7 @@ export function useGiftTab<Data>(request: Thunk<Data>, events: { send: Event; re
     setData(() => list);
     return list;
   };
-  const load = useSwitchedLoad(loadPrices, { isOn });
+  const load = useSwitchedLoad(loadPrices, { isOn, hasContent: !isEmpty(data) });
 
   const report = useEffectEvent(() => {
     if (isOn) Analytic[page.isRequest ? events.request : events.send]();
