@@ -158,6 +158,19 @@ test('an order that is resumed in its own city keeps the topping whose search ha
   expect(orderedIds(backend)).toEqual([weekly, demoOffers.topping]);
 });
 
+test('a resumed order whose topping is gone leads on from its number too', async ({ app, page, backend }) => {
+  holdOrder(backend.world, { kind: 'join', as: demoNumbers.ordered, products: [weekly, demoOffers.topping] });
+  await app.signIn(demoNumbers.ordered, { ...located, position: cities.Bandung });
+  await page.getByText(texts['button.insight.pendingRegistration'].id).click();
+  await app.expectPage('DELIVERYOPTION');
+  await app.go('CHOOSENUMBER');
+  await tap(app, 'CheckOutBtn');
+  await answerPopup(page, 'kami keluarkan dari keranjang', 'Oke');
+  await tap(app, 'CheckOutBtn');
+  await app.expectPage('DELIVERYOPTION');
+  expect(orderedIds(backend)).toEqual([weekly]);
+});
+
 test('numbers that could not be loaded are missed once, and another try brings them', async ({
   app,
   page,

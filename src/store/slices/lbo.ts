@@ -42,8 +42,8 @@ type LboState = {
   nearbyOffering: NearbyOffering;
   permission: { location: boolean; gps: boolean };
   currentLocation: CurrentLocation;
-  /** The offers of earlier lookups that the last one has not found, as "bundle 601" and "addon 611". */
-  elsewhere: string[];
+  /** The offers of earlier lookups that the last one has not found, by "bundle 601" and "addon 611". */
+  elsewhere: Record<string, object>;
   bannerConfig: Partial<Record<BannerPlace, LboBannerConfig>>;
 };
 
@@ -55,22 +55,24 @@ const initial: LboState = {
   nearbyOffering: { events: [], lbpTitle: { id: '', en: '' }, lbpDescription: { id: '', en: '' }, lbpImage: '' },
   permission: { location: false, gps: false },
   currentLocation: { city: '', latitude: '', longitude: '' },
-  elsewhere: [],
+  elsewhere: {},
   bannerConfig: {},
 };
 
 type OfferLists = Pick<LboState, 'packageList' | 'toppingList' | 'rewardsList'>;
 
-const offersIn = ({ packageList, toppingList }: OfferLists) => [
-  ...(packageList ?? []).map(({ id }) => `bundle ${id}`),
-  ...(toppingList ?? []).flatMap(({ data }) => Object.keys(data).map(key => `addon ${key}`)),
+const offersIn = ({ packageList, toppingList }: OfferLists): [string, object][] => [
+  ...(packageList ?? []).map((offer): [string, object] => [`bundle ${offer.id}`, offer]),
+  ...(toppingList ?? []).flatMap(({ data }) =>
+    Object.entries(data).map(([key, offer]): [string, object] => [`addon ${key}`, offer]),
+  ),
 ];
 
 function withLists(state: LboState, { packageList, toppingList, rewardsList }: OfferLists): LboState {
   const next = { ...state, packageList, toppingList, rewardsList };
-  const here = offersIn(next);
-  const known = new Set([...state.elsewhere, ...offersIn(state)]);
-  return { ...next, elsewhere: [...known].filter(offer => !here.includes(offer)) };
+  const here = new Map(offersIn(next));
+  const known = Object.entries({ ...state.elsewhere, ...Object.fromEntries(offersIn(state)) });
+  return { ...next, elsewhere: Object.fromEntries(known.filter(([offer]) => !here.has(offer))) };
 }
 
 const slice = createSlice(initial, { onLogout: 'keep', personal: ({ permission }) => ({ ...initial, permission }) });

@@ -1,11 +1,7 @@
 import { underCover } from '@/api/underCover';
-import { showFailure, showNotice } from '@/components';
-import { pricedGroup } from '@/features/catalogue/detail/steps';
-import { dropEndedSale, showSaleEnd } from '@/features/catalogue/flashSale/endedSale';
-import { returnToPackages } from '@/features/join/onward';
+import { showFailure } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
-import { draftLines } from '@/features/orders/placing/lines';
 import { isHandled, isNumberGone, isVoucherGone, ORDER_PAID } from '@/features/payment/failures';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { placeChanged } from '@/features/payment/placeChanged';
@@ -13,7 +9,7 @@ import { replaceOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
 import { confirmOutlet, placeJoinPickup } from '@/features/pickup/outlets/ordering';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { clearOrderDelivery, clearOrderDetail, orderAddOn } from '@/store/slices/order';
+import { clearOrderDelivery, clearOrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
 
@@ -29,24 +25,6 @@ const placeWithRetry = (): Thunk => async (dispatch, getState, visit) => {
 };
 
 export const orderPickup = () => confirmOutlet(placeWithRetry());
-
-/** A resumed order may hold what is no longer on offer. Trying again would never help, so the user gets a way on. */
-export const letGoOfLostItems = (): Thunk => async (dispatch, getState) => {
-  const lost = draftLines(getState()).filter(line => !line.item);
-  const fromSale = getState().order.detail?.items.filter(item => item.is_flash_sale === 1) ?? [];
-  if (lost.some(({ key }) => fromSale.some(item => String(item.plan_id) === key))) {
-    dispatch(dropEndedSale());
-    void dispatch(showSaleEnd());
-  }
-  const toppings = lost.filter(({ group }) => group === 'addon').map(({ key }) => key);
-  if (toppings.length > 0) {
-    const { order, products } = getState();
-    const kept = Object.entries(order.draft.addon ?? {}).filter(([key]) => !toppings.includes(key));
-    dispatch(orderAddOn(pricedGroup(Object.fromEntries(kept), products.known.toppings)));
-    dispatch(showNotice('toppingElsewhere', { type: 'reminder' }));
-  }
-  if (lost.some(({ group }) => group === 'bundle' || group === 'bundleFS')) returnToPackages();
-};
 
 const ORDER_IS_GONE: unknown[] = [EXPIRED_ORDER, NO_TRANSACTION];
 

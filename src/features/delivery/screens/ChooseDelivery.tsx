@@ -16,6 +16,7 @@ import {
   useLoad,
   useScreenCalls,
 } from '@/components';
+import { letGoOfLostItems } from '@/features/join/lostItems';
 import { getLogisticList } from '@/features/orders/couriers/actions';
 import { RECORD_MISSING } from '@/features/orders/placing/placeOrder';
 import { useFooterRoom } from '@/features/orders/views/footerParts';
@@ -41,7 +42,7 @@ import { NO_COURIER, useCourierForm } from '../form/useCourierForm';
 import { DeliveryTab, type OpenCards } from '../joining/DeliveryTab';
 import { JoinCart } from '../joining/JoinCart';
 import { PickupTab } from '../joining/PickupTab';
-import { letGoOfLostItems, orderPickup, reorderWithNumber } from '../joining/steps';
+import { orderPickup, reorderWithNumber } from '../joining/steps';
 import { WayTabs, type Way } from '../joining/WayTabs';
 
 declare module '@/navigation/routes' {

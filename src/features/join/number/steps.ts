@@ -5,7 +5,7 @@ import { briefly, logFailure, showPopup } from '@/components';
 import { endSale, hasEndedOffer, isSaleOver } from '@/features/catalogue/flashSale/endedSale';
 import { getOrderDetail } from '@/features/orders/actions';
 import { createOrderProductMsisdn } from '@/features/orders/placing/builders';
-import { lacksPackage } from '@/features/orders/placing/placeOrder';
+import { lacksPackage, RECORD_MISSING } from '@/features/orders/placing/placeOrder';
 import { isNumberGone } from '@/features/payment/failures';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { recreateOrder } from '@/features/payment/recreation';
@@ -15,6 +15,7 @@ import { clearOrderDetail, orderNumber } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
 import { isEmpty } from '@/utils/values';
+import { letGoOfLostItems } from '../lostItems';
 import { getCustomMsisdn, getPhoneNumber, type NumberListAnswer } from './actions';
 import { reportChoice, reportConfirmation } from './reports';
 
@@ -77,17 +78,18 @@ export const orderWithNumber =
     dynatrace.userSubmitNumber(createOrderProductMsisdn(getState()));
     Analytic.onSubmitPressed();
 
-    let isNumberLost = false;
+    let failure: unknown;
     const create: Thunk<unknown> = async dispatch => {
       // The order would carry a code that nobody could check before, and the payment page promise its bonus.
       await dispatch(briefly(takeUpInvitation()));
-      return dispatch(placeJoinOrder('joinNumber')).catch((failure: unknown) => {
-        isNumberLost = isNumberGone(failure);
-        throw failure;
+      return dispatch(placeJoinOrder('joinNumber')).catch((reason: unknown) => {
+        failure = reason;
+        throw reason;
       });
     };
     const outcome = await dispatch(recreateOrder({ create, reload: getOrderDetail() }));
-    if (isNumberLost) {
+    if (failure === RECORD_MISSING) void dispatch(letGoOfLostItems());
+    if (isNumberGone(failure)) {
       // That of an order which has lapsed would lock the list.
       dispatch(clearOrderDetail());
       dispatch(showPopup({ cause: 'number that somebody else has taken', onPressLeft: renewList }));

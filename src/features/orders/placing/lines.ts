@@ -120,9 +120,14 @@ export const draftLines = (state: RootState) => [
   ...goodsLines(state),
 ];
 
-/** By the last lookup of the offers nearby. The server refuses to sell such an offer here, and doesn't say why. */
-export const isSoldElsewhere = ({ lbo }: RootState, group: string, key: string) =>
-  lbo.elsewhere.includes(`${group} ${key}`);
+/**
+ * By the last lookup of the offers nearby. The server refuses to sell such an offer here, and doesn't say why. The shop
+ * may sell the same product to everybody, by a record of its own.
+ */
+export function isSoldElsewhere({ lbo, products: { known } }: RootState, group: string, key: string) {
+  const offer = ownEntry(lbo.elsewhere, `${group} ${key}`);
+  return Boolean(offer) && offer === ownEntry<object>(group === 'bundle' ? known.packages : known.toppings, key);
+}
 
 /** A package that the user built is ordered as its sliders stand now, which need not be as the held order has it. */
 export const wouldSwapPackage = (state: RootState) =>

@@ -7,6 +7,8 @@ import { getNonTelcoListItem, postReserveStockNonTelco } from '@/features/catalo
 import { getPackages } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
 import { mayBeReplaced } from '@/features/payment/paidCheck';
+import type { LboPackage } from '@/store/catalogueRecords';
+import { setLBOCampaignList } from '@/store/slices/lbo';
 import {
   orderDelivery,
   setBonusDetail,
@@ -15,7 +17,7 @@ import {
   setPhoneGift,
   type OrderDraft,
 } from '@/store/slices/order';
-import { clearProduct, setBundleData } from '@/store/slices/products';
+import { clearProduct, setBundleData, setLboDataToBundleData } from '@/store/slices/products';
 import { setReferralCode } from '@/store/slices/referral';
 import { beginErrand, errandInView, takeUpErrand } from '@/store/errands';
 import { store } from '@/store/store';
@@ -26,6 +28,7 @@ import { amountDue, totalOf } from '../amounts';
 import { syncDraftToCart } from '../orderHelper';
 import { mappingOrderDetail } from '../rebuiltDraft';
 import { createOrderGift, createOrderProduct } from './builders';
+import { isSoldElsewhere } from './lines';
 import { placeOrder, RECORD_MISSING, type OrderKind } from './placeOrder';
 
 const { dispatch } = store;
@@ -269,4 +272,16 @@ test('the last piece is reserved for one buyer only', async () => {
   expect([await reserve(), await reserve()]).toEqual([false, false]);
   await backend.signIn(demoNumbers.friend);
   expect(await reserve()).toBe(true);
+});
+
+test("another city's offer is sold again once the shop lists the same package", async () => {
+  await shop();
+  const isElsewhere = () => isSoldElsewhere(store.getState(), 'bundle', '103');
+  const offers = { packageList: [{ ...store.getState().products.known.packages['103'] }] as LboPackage[] };
+  dispatch(setLBOCampaignList(offers));
+  dispatch(setLboDataToBundleData(offers));
+  dispatch(setLBOCampaignList({}));
+  expect(isElsewhere()).toBe(true);
+  await dispatch(getPackages({ path: 'vodazo' }));
+  expect(isElsewhere()).toBe(false);
 });
