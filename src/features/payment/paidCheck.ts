@@ -18,6 +18,7 @@ import {
   getStatusPaymentSuccess,
   getStatusRequestGift,
   getStatusRequestSimActiveUser,
+  getStatusRoduz,
   hasPaymentEndedUnpaid,
   isCalledFailed,
 } from '@/utils/orderStatus';
@@ -176,7 +177,9 @@ export const openResultIfPaid = (): Thunk => async (dispatch, getState) => {
   if (finding.verdict === 'paid') await dispatch(openPaidOrder(finding.detail));
 };
 
-type Purchases = ApiResponseBody<{ data?: Record<string, { order_id: string; status: string }[]> | null } | null>;
+type Purchases = ApiResponseBody<{
+  data?: Record<string, { order_id: string; status?: string | null }[]> | null;
+} | null>;
 
 /** Of what was paid on another phone only the history of purchases tells, newest first. */
 const findLastPurchase =
@@ -185,10 +188,12 @@ const findLastPurchase =
     const headers = { msisdn: getState().profile.phone, 'Api-Version': 2 };
     const history = await API.transactionHistory<Purchases>({ headers, params: { per_page: 20, page: 1 } });
     const purchases = Object.values(history.data?.data ?? {}).flat();
-    const order_id = purchases.find(({ status }) => status.toLowerCase() === 'success')?.order_id;
+    const order_id = purchases.find(({ status }) => status?.toLowerCase() === 'success')?.order_id;
     if (!order_id) return undefined;
     const detail = await dispatch(fetchOrderDetail({ headers: { order_type, order_id, bss_order_id: order_id } }));
-    return getStatusPaymentSuccess(detail) ? detail : undefined;
+    // An earlier line may have bought packages. A first SIM card's order carries the chosen number.
+    const bringsSim = order_type === ORDER_REQUEST_SIM || getStatusRoduz(detail);
+    return bringsSim && getStatusPaymentSuccess(detail) ? detail : undefined;
   };
 
 /** Holds the order that has paid for a SIM card, and resolves with it. A newer one has replaced it, and may have lapsed. */

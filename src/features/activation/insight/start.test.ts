@@ -69,6 +69,15 @@ it('goes by the held profile when no new one comes', async () => {
   expect(store.getState().insight.type).toBe(INSIGHT.PENDING_PAYMENT);
 });
 
+it('takes no package that an earlier line has bought for the order of the SIM card', async () => {
+  const as = demoNumbers.registered;
+  holdOrder(backend.world, { as, state: 'paid' });
+  backend.accounts.get(as).account_status = 'paid';
+  const { orderId } = holdOrder(backend.world, { kind: 'join', as });
+  await start('registered');
+  expect(store.getState().order.detail?.order_id).toBe(orderId);
+});
+
 it.each([
   ['at once', 0, 0, false],
   ['hours later', 2, 2, false],
