@@ -91,6 +91,7 @@ test('from the checkout: one voucher needs more, one is refused, a typed one is 
   await useFromDetail(app, fixed);
   await expect(shown(app, 'popup')).toContainText('gak valid');
   await closePopup(app);
+  await expect(shown(app, 'UseVoucher')).toBeEnabled();
   await app.pressBack();
 
   await searchCode(page, 'NGASAL');

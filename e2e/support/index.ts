@@ -15,6 +15,7 @@ export const test = base.extend<{ backend: Backend; faults: Set<string>; app: Ap
     await provide(context);
     await context.setOffline(false);
     await context.clearPermissions();
+    await context.pages()[0]?.mouse.up();
   },
   // What the page showed last is gone once there is a `page`. It would go on to ask the new backend.
   backend: async ({ page: _ }, provide) => {

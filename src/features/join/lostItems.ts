@@ -14,12 +14,14 @@ export const letGoOfLostItems = (): Thunk => async (dispatch, getState) => {
     dispatch(dropEndedSale());
     void dispatch(showSaleEnd());
   }
+  const isPackageLost = lost.some(({ group }) => group === 'bundle' || group === 'bundleFS');
   const toppings = lost.filter(({ group }) => group === 'addon').map(({ key }) => key);
   if (toppings.length > 0) {
     const { order, products } = getState();
     const kept = Object.entries(order.draft.addon ?? {}).filter(([key]) => !toppings.includes(key));
     dispatch(orderAddOn(pricedGroup(Object.fromEntries(kept), products.known.toppings)));
-    dispatch(showNotice('toppingElsewhere', { type: 'reminder' }));
+    // What has been said about the package stays on show.
+    if (!isPackageLost) dispatch(showNotice('toppingElsewhere', { type: 'reminder' }));
   }
-  if (lost.some(({ group }) => group === 'bundle' || group === 'bundleFS')) returnToPackages();
+  if (isPackageLost) returnToPackages();
 };

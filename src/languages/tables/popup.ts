@@ -429,8 +429,8 @@ export const popupTexts = {
     en: '{offers} can only be ordered in its own city, with your location on. Elsewhere, swap it or take it out.',
   },
   'popup.desc.toppingElsewhere': {
-    id: 'Topping khusus satu kota cuma bisa dipesan di sana, dengan lokasi aktif. Jadi kami keluarkan dari keranjang kamu.',
-    en: "A city's own topping can only be ordered there, with your location on. So we've taken it out of your cart.",
+    id: 'Mungkin udah gak dijual, atau cuma dijual di kotanya dengan lokasi aktif. Jadi kami keluarkan dari keranjang kamu.',
+    en: "It may be gone, or sold only in its own city with your location on. So we've taken it out of your cart.",
   },
   'popup.desc.priceChanged': {
     id: 'Pilihanmu sekarang Rp {amount}. Kalau masih mau, lanjut pesan lagi, ya.',
@@ -618,7 +618,7 @@ export const popupTexts = {
   'popup.title.orderChanged': { id: 'Pesananmu berubah', en: 'Your order has changed' },
   'popup.title.offerElsewhere': { id: 'Penawaran tadi gak berlaku di sini', en: "That offer isn't sold here" },
   'popup.title.orderElsewhere': { id: 'Ada penawaran khusus satu kota', en: 'One offer is for one city only' },
-  'popup.title.toppingElsewhere': { id: 'Ada topping yang belum bisa dipesan', en: "A topping can't be ordered yet" },
+  'popup.title.toppingElsewhere': { id: 'Ada topping yang gak bisa dipesan', en: "A topping can't be ordered" },
   'popup.title.priceChanged': { id: 'Harganya udah berubah', en: 'The price has changed' },
   'popup.title.voucherTakenOff': { id: 'Vouchermu belum terpasang', en: 'Your voucher came off' },
   'popup.title.voucherEmpty': { id: 'Yah, vouchernya udah gak tersedia', en: 'This voucher is no longer available' },

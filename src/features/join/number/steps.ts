@@ -68,7 +68,7 @@ function holdsEndedSale(state: RootState) {
 /** `renewList` is what the popup's button runs when the number has gone to somebody else. */
 export const orderWithNumber =
   (isCustom: boolean, renewList: () => void): Thunk<Recreation | 'noPackage'> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     const hasSaleEnded = holdsEndedSale(getState());
     if (hasSaleEnded) await dispatch(endSale());
     if (lacksPackage(getState())) return 'noPackage';
@@ -88,7 +88,7 @@ export const orderWithNumber =
       });
     };
     const outcome = await dispatch(recreateOrder({ create, reload: getOrderDetail() }));
-    if (failure === RECORD_MISSING) void dispatch(letGoOfLostItems());
+    if (failure === RECORD_MISSING && visit.isHere()) void dispatch(letGoOfLostItems());
     if (isNumberGone(failure)) {
       // That of an order which has lapsed would lock the list.
       dispatch(clearOrderDetail());

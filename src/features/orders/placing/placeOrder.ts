@@ -133,13 +133,12 @@ const tidyDraft =
     }
   };
 
-/** The names of what only another city sells. Of a resumed order's package no list here has the record. */
+/** The names of what only another city sells. Of what a resumed order holds no list here may have the record. */
 function offersElsewhere(state: RootState) {
   const { detail } = state.order;
   return draftLines(state).flatMap(({ group, key, item }) => {
     if (item) return isSoldElsewhere(state, group, key) ? [item.plan_name] : [];
-    const isOffer = group === 'bundle' && getIsTrue(detail?.is_lbo);
-    const held = isOffer && detail?.items.find(({ plan_id }) => String(plan_id) === key);
+    const held = getIsTrue(detail?.is_lbo) && detail?.items.find(({ plan_id }) => String(plan_id) === key);
     return held ? [held.plan_name] : [];
   });
 }
