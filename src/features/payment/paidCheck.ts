@@ -177,7 +177,9 @@ export const openResultIfPaid = (): Thunk => async (dispatch, getState) => {
   if (finding.verdict === 'paid') await dispatch(openPaidOrder(finding.detail));
 };
 
+/** By month, which `key` lists newest first. */
 type Purchases = ApiResponseBody<{
+  key?: string[];
   data?: Record<string, { order_id: string; status?: string | null }[]> | null;
 } | null>;
 
@@ -186,8 +188,8 @@ const findLastPurchase =
   (order_type: string): Thunk<OrderDetail | undefined> =>
   async (dispatch, getState) => {
     const headers = { msisdn: getState().profile.phone, 'Api-Version': 2 };
-    const history = await API.transactionHistory<Purchases>({ headers, params: { per_page: 20, page: 1 } });
-    const purchases = Object.values(history.data?.data ?? {}).flat();
+    const { data: history } = await API.transactionHistory<Purchases>({ headers, params: { per_page: 20, page: 1 } });
+    const purchases = (history?.key ?? []).flatMap(month => history?.data?.[month] ?? []);
     const order_id = purchases.find(({ status }) => status?.toLowerCase() === 'success')?.order_id;
     if (!order_id) return undefined;
     const detail = await dispatch(fetchOrderDetail({ headers: { order_type, order_id, bss_order_id: order_id } }));

@@ -138,7 +138,8 @@ function offersElsewhere(state: RootState) {
   const { detail } = state.order;
   return draftLines(state).flatMap(({ group, key, item }) => {
     if (item) return isSoldElsewhere(state, group, key) ? [item.plan_name] : [];
-    const held = getIsTrue(detail?.is_lbo) && detail?.items.find(({ plan_id }) => String(plan_id) === key);
+    const isOffer = (group === 'bundle' || group === 'addon') && getIsTrue(detail?.is_lbo);
+    const held = isOffer && detail?.items.find(({ plan_id }) => String(plan_id) === key);
     return held ? [held.plan_name] : [];
   });
 }
