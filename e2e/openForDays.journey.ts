@@ -1,15 +1,21 @@
+import type { Locator, Page } from '@playwright/test';
 import { demoNumbers } from '../sandbox/demoAccounts';
+import { subscriptionsOf } from '../sandbox/features/autorenewal/state';
 import { lineOf } from '../sandbox/features/line/state';
 import { earnCoins, loyaltyOf } from '../sandbox/features/loyalty/members';
 import { notify } from '../sandbox/features/notifications';
 import { holdOrder } from '../sandbox/features/orders/held';
+import { ordersOf } from '../sandbox/features/orders/state';
+import { demoVouchers, findVoucher } from '../sandbox/features/orders/vouchers';
 import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import { completeMission, stampsOf } from '../sandbox/features/stamps/ledger';
 import { rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
+import type { Account, World } from '../sandbox/kit';
 import { expect, test } from './support';
 import { demoProducts, scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
 import { selectHeldOrder } from './support/orders';
+import { allPlaces, approach, enter, fixturesOf, proofOf } from './support/places';
 import { basketTotal, packageCard } from './support/shop';
 
 const HOUR = 3600;
@@ -140,3 +146,62 @@ test('a link that wakes the app after a day keeps its cover and the order in han
   await app.expectStack('DASHBOARD', 'DETAILREQUESTGIFT');
   await expect(cover).toBeHidden();
 });
+
+test('a gift request that loads again leaves the order in hand that was opened meanwhile', async ({ app, backend }) => {
+  await app.signIn();
+  const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+  await app.dispatch('getOrderRequestGift', { params: { request_id: orderId } });
+  await app.go('DETAILREQUESTGIFT');
+  const answer = backend.hold('getOrderDetailRequestGift');
+  await app.leaveAndReturn();
+  const other = await selectHeldOrder(app, backend);
+  await app.go('PAYMENTVODAZO');
+  const inHand = async () => (await app.state()).order.detail?.order_id;
+  await expect.poll(inHand).toBe(other.orderId);
+  answer();
+  await app.page.waitForTimeout(300);
+  expect(await inHand()).toBe(other.orderId);
+});
+
+const leftOpen: [place: string, change: (account: Account, world: World) => unknown, old: (page: Page) => Locator][] = [
+  [
+    'usagePlan/data',
+    account => lineOf(account).plans.splice(0),
+    page => page.getByTestId('QuotaDetail-data').getByTestId('QuotaPlan-106'),
+  ],
+  [
+    'autorenewal/subscriptions',
+    account => subscriptionsOf(account).splice(0),
+    page => page.getByTestId('SubscriptionBSS2'),
+  ],
+  [
+    'vouchers/renew',
+    (_, world) => Object.assign(findVoucher(world, demoVouchers.fixed)!, { endsAt: 0 }),
+    page => page.getByTestId(`Voucher-${demoVouchers.fixed}`),
+  ],
+  [
+    'gifting/received',
+    account => ordersOf(account).forEach(({ gift }) => gift && Object.assign(gift, { request_status: 'expired' })),
+    page => page.getByText('Status: Menunggu'),
+  ],
+  [
+    'loyalty/tiers',
+    account => Object.assign(loyaltyOf(account), { level: '2', exp_lv: 250 }),
+    page => page.getByTestId('TierTitle').getByText('Temen tapi Sayang'),
+  ],
+];
+
+for (const [name, change, old] of leftOpen) {
+  test(`${name} shows a day later what is true by then`, async ({ app, page, backend }) => {
+    const { place } = allPlaces().find(one => one.name === name)!;
+    const fixtures = fixturesOf(app, backend, 'id');
+    await approach(place, fixtures);
+    await enter(place, fixtures);
+    await proofOf(place, fixtures).waitFor();
+    await expect(old(page)).toBeVisible();
+    change(backend.accounts.get(demoNumbers.active), backend.world);
+    await skipSeconds(page, backend, DAY);
+    await app.leaveAndReturn();
+    await expect(old(page)).toHaveCount(0);
+  });
+}

@@ -45,7 +45,7 @@ export const keepingUp =
     const before = unpaidLists[change] ? unpaidOrders(getState()) : [];
     const result = await dispatch(request);
 
-    dispatch(notePaymentChangeKnown({ change, count }));
+    dispatch(notePaymentChangeKnown({ change, count, since: Date.now() }));
     const after = unpaidIn(getState(), change);
     for (const orderId of before) {
       if (after.includes(orderId) || isPushedOut(getState(), orderId)) continue;

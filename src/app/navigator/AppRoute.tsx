@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-
 import { createStackNavigator, TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useRef, type ComponentType } from 'react';
 import { setCurrentScreen } from '@/analytics/firebaseAnalytics';
+import { StaysOpen } from '@/components/kit/renewal';
 import { ScreenBoundary } from '@/components/kit/ScreenBoundary';
 import { Color } from '@/components/theme';
 import { startBack } from '@/libraries/back';
@@ -47,6 +48,8 @@ const tabScreens: Partial<Record<StackRouteName, () => ComponentType>> = {
   LASTACTIVITY: () => LastActivityTab,
 };
 
+const pageLayout = (props: Parameters<typeof screenLayout>[0]) => <StaysOpen>{screenLayout(props)}</StaysOpen>;
+
 const documentTitle = { enabled: false };
 const ignoreUnknownRoute = () => {};
 
@@ -81,7 +84,7 @@ export function AppRoute({ setCurrentPage }: { setCurrentPage: (name: StackRoute
     >
       <ScreenFrameContext value={ScreenBoundary}>
         <Stack.Navigator
-          screenLayout={screenLayout}
+          screenLayout={pageLayout}
           UNSTABLE_router={stackRules}
           initialRouteName="SPLASHSCREEN"
           screenOptions={isStill ? stillOptions : commonOptions}

@@ -169,6 +169,38 @@ it('a page that stays open loads again after a while, and what was lost at the n
   expect(asked.map(({ what }) => what)).toEqual(['quota', 'offers', 'quota', 'offers', 'quota', 'offers']);
 });
 
+it('a return after a while leaves alone what may not be repeated, and a list that was scrolled on', async () => {
+  const { result, focus } = onScreen(
+    () => {
+      useLoad(() => server('once'), { renews: false });
+      return usePaging(page => () => server<string[]>(page));
+    },
+    undefined,
+    false,
+    StaysOpen,
+  );
+  await answer(0);
+  await answer(1, ['a']);
+  act(() => result.current.loadMore());
+  await answer(2, ['b']);
+  await focus(false);
+  await wait(24 * 60 * 60_000);
+  await focus(true);
+  expect(asked.map(({ what }) => what)).toEqual(['once', 1, 2]);
+});
+
+it('a page without content goes on saying so while it loads again at a return, and when that fails', async () => {
+  const { result, focus } = onScreen(() => useLoad(() => server(), { hasContent: false }), undefined, false, StaysOpen);
+  await answer(0);
+  await focus(false);
+  await wait(24 * 60 * 60_000);
+  await focus(true);
+  const nothing = { isEmpty: true, isLoading: false, isLost: false };
+  expect(result.current).toMatchObject({ isRunning: true, ...nothing });
+  await refuse(1);
+  expect(result.current).toMatchObject({ hasFailed: true, ...nothing });
+});
+
 it.each([
   ['nothing in the store', false, { isLost: true }, { isEmpty: true }],
   ['rows in the store', true, { isLoading: false, isLost: false }, { isEmpty: false }],

@@ -6,15 +6,15 @@ const FRESH_FOR = 15 * 60_000;
 
 const ReturnTime = createContext(0);
 
-/** When the user last came back to the open page around, be it from another page or with the app. 0 before the first time. */
+/** When the user last came back to the page around, be it from another page or with the app. 0 before the first time. */
 export const useReturnTime = () => useContext(ReturnTime);
 
 /** Whether what was known by then is to be asked for again at this return. */
 export const isStale = (knownSince: number, returnedAt: number) => returnedAt - knownSince >= FRESH_FOR;
 
 /**
- * For a page that stays open for days. At a return after a while, all that it and its tabs load by themselves is loaded again,
- * in place and in silence; at any return, what was lost.
+ * Stands around every page, since any may stay open for days. At a return after a while, all that it and its tabs load by
+ * themselves is loaded again, in place and in silence; at any return, what was lost. A load that may not says `renews: false`.
  */
 export function StaysOpen({ children }: PropsWithChildren) {
   const { isFocused } = useFocusSource();

@@ -19,6 +19,8 @@ export interface LoadOptions {
   reloadOnFocus?: boolean;
   /** Where the page draws what the store keeps: whether there is any of it. */
   hasContent?: boolean;
+  /** `false` for what a return after a while may not repeat: it covers or empties the page, or does more than load. */
+  renews?: boolean;
 }
 
 /** A renewal is what an open page loads again by itself: nobody has asked for it. */
@@ -31,6 +33,8 @@ interface State<Answer> {
   answers: Answer[];
   answeredAt?: number;
   pending?: Reason;
+  /** The server had nothing, and a renewal that runs or has failed says nothing else. */
+  staysEmpty?: boolean;
   failed?: { failure: unknown };
   /** Shows the general popup that the request has asked for. */
   complaint?: () => void;
@@ -39,7 +43,7 @@ interface State<Answer> {
 /** What `useLoad` and `usePaging` share: the answers so far, one for each page, and the one request that counts. */
 export function useAnswers<Answer>(
   request: (page: number) => Thunk<Answer>,
-  { key, enabled = true, isLazy = false, reloadOnFocus = false, hasContent }: LoadOptions,
+  { key, enabled = true, isLazy = false, reloadOnFocus = false, hasContent, renews = true }: LoadOptions,
   isLast: (answer: Answer, page: number) => boolean,
   isNothing: (first: Answer) => boolean,
 ) {
@@ -54,8 +58,12 @@ export function useAnswers<Answer>(
 
   function atReturn(state: State<Answer>): State<Answer> {
     const isDue = state.failed || isStale(state.answeredAt ?? 0, returnedAt);
-    if (!startsByItself || state.pending || !isDue) return { ...state, returnedAt };
-    return { ...state, returnedAt, pending: 'renewal', failed: undefined, complaint: undefined };
+    // Whoever has scrolled on in a list would lose their place in it.
+    const isLong = state.answers.length > 1;
+    if (!startsByItself || !renews || state.pending || !isDue || isLong) return { ...state, returnedAt };
+    const wasEmpty = hasContent === false && state.answers.length > 0 && !state.failed;
+    const staysEmpty = wasEmpty || state.staysEmpty;
+    return { ...state, returnedAt, pending: 'renewal', staysEmpty, failed: undefined, complaint: undefined };
   }
 
   const { answers, pending, failed } = stored.subject === subject ? stored : fresh;
@@ -63,6 +71,7 @@ export function useAnswers<Answer>(
   const hasAnswer = answers.length > 0;
   const isBare = !(hasContent ?? hasAnswer);
   const isSettled = hasAnswer && !pending && !failed;
+  const staysEmpty = isBare && stored.subject === subject && stored.staysEmpty === true;
 
   const { isFocused } = useFocusSource();
   const latest = useLatest({ request, isLast, enabled, subject, isFocused, isBare });
@@ -93,7 +102,15 @@ export function useAnswers<Answer>(
         if (state.subject !== asked.subject) return state;
         if (!outcome.isDone) return { ...state, pending: undefined, failed: outcome, complaint };
         const answers = [...state.answers.slice(0, page - 1), outcome.result];
-        return { ...state, answers, answeredAt: Date.now(), pending: undefined, failed: undefined, complaint };
+        return {
+          ...state,
+          answers,
+          answeredAt: Date.now(),
+          pending: undefined,
+          staysEmpty: false,
+          failed: undefined,
+          complaint,
+        };
       });
     }
     callOff();
@@ -104,7 +121,7 @@ export function useAnswers<Answer>(
 
   function begin(reason: Reason, page: number) {
     if (!latest().enabled || isClosed.current) return;
-    setState(state => ({ ...state, pending: reason, failed: undefined, complaint: undefined }));
+    setState(state => ({ ...state, pending: reason, staysEmpty: false, failed: undefined, complaint: undefined }));
     ask(page, reason);
   }
 
@@ -151,11 +168,11 @@ export function useAnswers<Answer>(
     status: {
       isRunning: pending !== undefined,
       /** A request runs, and there is nothing to show yet. */
-      isLoading: pending !== undefined && isBare,
+      isLoading: pending !== undefined && isBare && !staysEmpty,
       /** The last request failed, and there is nothing to show. */
-      isLost: failed !== undefined && isBare,
+      isLost: failed !== undefined && isBare && !staysEmpty,
       /** The server has answered that there is nothing. */
-      isEmpty: hasContent === undefined ? hasAnswer && isNothing(answers[0]) : isSettled && isBare,
+      isEmpty: hasContent === undefined ? hasAnswer && isNothing(answers[0]) : (isSettled && isBare) || staysEmpty,
       isRefreshing: pending === 'refresh',
       /** The last request failed. What had been loaded before it is kept. */
       hasFailed: failed !== undefined,

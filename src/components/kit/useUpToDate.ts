@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppSelector } from '@/store/hooks';
 import type { PaymentChange } from '@/store/slices/paymentChanges';
 import { store } from '@/store/store';
@@ -6,6 +6,7 @@ import type { Thunk } from '@/store/types';
 import { isPaymentAwaited, isUpToDate } from '@/store/upToDate';
 import { inSilence } from '@/store/visits';
 import { useHasFocus } from './presence';
+import { isStale, useReturnTime } from './renewal';
 import { useForeground } from './useFocus';
 import { useLoad } from './useLoad';
 
@@ -23,8 +24,8 @@ interface Options {
 }
 
 /**
- * Loads one of the things that a payment changes. The page in front asks for what is missing, or older than the last payment.
- * While a payment is awaited it also asks whenever the user comes to it or back to the app.
+ * Loads one of the things that a payment changes. The page in front asks for what is missing, older than the last payment, or
+ * old when the user comes back. While a payment is awaited it asks whenever they come to it or back to the app.
  */
 export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, options: Options) {
   const { hasContent, key, enabled = true, asksAtOpening = false, changesByItself = false, isShown = true } = options;
@@ -32,12 +33,27 @@ export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, o
   const isCurrent = useAppSelector(state => isUpToDate(state, change));
   const isKnown = isCurrent && hasContent;
   const isInView = useHasFocus() && isShown;
-  const load = useLoad(inSilence(request), { key, enabled, isLazy: !asksAtOpening, hasContent: isKnown });
-  const isAnswered = isKnown || (isCurrent && load.isEmpty);
+  const load = useLoad(inSilence(request), {
+    key,
+    enabled,
+    isLazy: !asksAtOpening,
+    hasContent: isKnown,
+    // `keepUp` does.
+    renews: false,
+  });
+  // There is still nothing while it is asked for once more.
+  const subject = JSON.stringify([key, count]);
+  const [emptyOf, setEmptyOf] = useState<string>();
+  if (isCurrent && load.isEmpty && emptyOf !== subject) setEmptyOf(subject);
+  const isEmpty = isCurrent && !hasContent && emptyOf === subject;
+  const isAnswered = isKnown || isEmpty;
 
+  const returnedAt = useReturnTime();
   const last = useRef({ count, wasInView: false });
   function keepUp(isBack: boolean) {
-    const isDue = !isAnswered || (isBack && (changesByItself || isPaymentAwaited(store.getState())));
+    const state = store.getState();
+    const isOld = isStale(state.paymentChanges.knownSince[change], returnedAt);
+    const isDue = !isAnswered || isOld || (isBack && (changesByItself || isPaymentAwaited(state)));
     // What was asked for before a payment knows nothing of it.
     const isOnItsWay = load.isRunning && last.current.count === count;
     if (!enabled || !isInView || !isDue || isOnItsWay) return;
@@ -48,8 +64,8 @@ export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, o
     keepUp(!last.current.wasInView);
     last.current.wasInView = isInView;
   });
-  useEffect(() => follow(), [enabled, count, isInView]);
+  useEffect(() => follow(), [enabled, count, isInView, returnedAt]);
   useForeground(() => keepUp(true));
 
-  return { ...load, isLoading: !isAnswered && !load.isLost };
+  return { ...load, isEmpty, isLost: load.isLost && !isEmpty, isLoading: !isAnswered && !load.isLost };
 }

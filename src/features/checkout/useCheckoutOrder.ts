@@ -52,7 +52,12 @@ export function useCheckoutOrder(params?: object) {
   const order = status === 'ready' ? detail : null;
 
   // Whether a method may pay, and its balance suffices, depends on the amount.
-  const last = useLoad(findShownMethod, { key: [order?.order_id, order?.payment_amount], enabled: order !== null });
+  const last = useLoad(findShownMethod, {
+    key: [order?.order_id, order?.payment_amount],
+    enabled: order !== null,
+    // The method gives way to a placeholder meanwhile.
+    renews: false,
+  });
   // Who has read that the balance is short may come back from topping it up.
   useForeground(() => last.data && isBalanceShort(last.data) && last.reload());
 

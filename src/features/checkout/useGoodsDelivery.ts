@@ -38,6 +38,8 @@ export function useGoodsDelivery({ navigation, send, afterSaving }: Options) {
     key: weight,
     enabled: hasGoods && hasFocus,
     hasContent: priceList !== null,
+    // It empties the prices, and the user may be choosing among them.
+    renews: false,
   });
   const [isSheetOpen, setSheetOpen] = useState(false);
   const choice = useRef<CourierChoice>(undefined);

@@ -13,13 +13,13 @@ type PaymentChangesState = {
   count: number;
   /** The count at which the newest answer about each was asked for. */
   known: Record<PaymentChange, number>;
+  /** When that was. */
+  knownSince: Record<PaymentChange, number>;
 };
 
-const initial: PaymentChangesState = {
-  orders: {},
-  count: 0,
-  known: { quota: 0, coins: 0, stamps: 0, lastPurchases: 0, pendingPayments: 0, subscriptions: 0, messages: 0 },
-};
+const none = { quota: 0, coins: 0, stamps: 0, lastPurchases: 0, pendingPayments: 0, subscriptions: 0, messages: 0 };
+
+const initial: PaymentChangesState = { orders: {}, count: 0, known: none, knownSince: none };
 
 const slice = createSlice(initial, { onLogout: 'reset' });
 export default slice;
@@ -33,6 +33,7 @@ export const notePaidOrder = slice.on<{ orderId: string; stage: Stage; toldBy?: 
     const count = state.count + 1;
     const isKnown = toldBy && state.known[toldBy] === state.count;
     return {
+      ...state,
       orders: { ...state.orders, [orderId]: stage },
       count,
       known: isKnown ? { ...state.known, [toldBy]: count } : state.known,
@@ -44,7 +45,11 @@ export const notePaymentBegun = slice.on<string>('NOTE_PAYMENT_BEGUN', (state, o
   const { [orderId]: _, ...orders } = state.orders;
   return { ...state, orders };
 });
-export const notePaymentChangeKnown = slice.on<{ change: PaymentChange; count: number }>(
+export const notePaymentChangeKnown = slice.on<{ change: PaymentChange; count: number; since: number }>(
   'NOTE_PAYMENT_CHANGE_KNOWN',
-  (state, { change, count }) => ({ ...state, known: { ...state.known, [change]: count } }),
+  (state, { change, count, since }) => ({
+    ...state,
+    known: { ...state.known, [change]: count },
+    knownSince: { ...state.knownSince, [change]: since },
+  }),
 );

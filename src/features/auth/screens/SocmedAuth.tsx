@@ -21,6 +21,8 @@ export function SocmedAuth() {
   // Facebook's page takes the phone's own.
   const userAgents = useLoad(inSilence(getUserAgent({ timeout: USER_AGENT_WAIT })), {
     enabled: attempt.provider !== FACEBOOK,
+    // The page would open anew under somebody who has fetched a code for it.
+    renews: false,
   });
 
   const finish = useDebouncedPress((callback: string) => {

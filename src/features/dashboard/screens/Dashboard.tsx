@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { insider } from '@/analytics/insider';
-import { StaysOpen, useFocus, useForeground, useLoad, useReturnTime, useScreenCalls, useUpToDate } from '@/components';
+import { useFocus, useForeground, useLoad, useReturnTime, useScreenCalls, useUpToDate } from '@/components';
 import { ModalUpdateNikNokk } from '@/features/activation/views/ModalUpdateNikNokk';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
@@ -71,15 +71,7 @@ function IdentityUpdate() {
   return <ModalUpdateNikNokk visible={visible} name={name} onPress={openForm} onBackPress={exitApp} />;
 }
 
-export function Dashboard(props: ScreenProps<'DASHBOARD'>) {
-  return (
-    <StaysOpen>
-      <Home {...props} />
-    </StaysOpen>
-  );
-}
-
-function Home({ navigation, route }: ScreenProps<'DASHBOARD'>) {
+export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const host = useHostValues('THELATEST', getPlanRemaining);

@@ -17,7 +17,8 @@ declare module '@/navigation/routes' {
 
 export function DashboardGuest() {
   const host = useHostValues('THELATESTGUEST', getPlanRemainingGuest);
-  useLoad(initGuestDashboard());
+  // It drops what a guest has chosen to order.
+  useLoad(initGuestDashboard(), { renews: false });
   useLoad(getPlanRemainingGuest(), { key: useLanguage() });
 
   const values: DashboardValues = {

@@ -39,7 +39,8 @@ export function DashboardRoduz({ navigation, route: { params } }: ScreenProps<'D
     accountExpired: params?.accountExpired ?? false,
     isIgnoreGetOrderDetail: params?.isIgnoreGetOrderDetail ?? false,
   };
-  const start = useLoad(startRoduzDashboard(options, wait.resume));
+  // It covers the page. `lookForNews` tells at a return whether that is worth it.
+  const start = useLoad(startRoduzDashboard(options, wait.resume), { renews: false });
   usePendingLink('DASHBOARDIJOIN', wait.goHomeIfActive);
   const inbox = useScreenCalls();
   useFocus(() => isActivated && inbox.ask(lookIntoInbox, { onFail: doNothing }));

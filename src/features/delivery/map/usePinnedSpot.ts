@@ -17,7 +17,11 @@ export function usePinnedSpot(onDenied: () => unknown) {
   const storedNow = useAppSelector(state => state.location.delivery.latlong);
   const [stored] = useState(storedNow);
   const pin = pointOf(stored);
-  const { data: position, isLoading: isLocating } = useLoad(locateUser(onDenied), { enabled: !pin });
+  const { data: position, isLoading: isLocating } = useLoad(locateUser(onDenied), {
+    enabled: !pin,
+    // The map would move off under the user.
+    renews: false,
+  });
   const [own, setOwn] = useState<Spot>();
   const [isMoving, setMoving] = useState(false);
 
@@ -25,7 +29,11 @@ export function usePinnedSpot(onDenied: () => unknown) {
   const spot: Spot | undefined = own ?? (pin ? { region: regionAround(pin), latlong: stored } : located);
 
   const latlong = spot?.latlong ?? '';
-  const lookup = useLoad(findAddress(latlong), { key: latlong, enabled: !!spot && !spot.place?.zipCode && !isMoving });
+  const lookup = useLoad(findAddress(latlong), {
+    key: latlong,
+    enabled: !!spot && !spot.place?.zipCode && !isMoving,
+    renews: false,
+  });
   const found = lookup.data && { ...lookup.data, address: spot?.place?.address ?? lookup.data.address };
 
   const rested = useRef<MapRegion>(undefined);

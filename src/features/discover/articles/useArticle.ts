@@ -41,12 +41,18 @@ export function useArticle({ linkedId, isGuest, onFail }: Options) {
   const hasFocus = useHasFocus();
   const [shown, setShown] = useState<FoundArticle>();
   const [earned, setEarned] = useState<ContentId[]>([]);
-  const load = useLoad(loadArticle(id ?? '', isGuest), { key: [id, isGuest], enabled: Boolean(id) });
+  const load = useLoad(loadArticle(id ?? '', isGuest), {
+    key: [id, isGuest],
+    enabled: Boolean(id),
+    // Its failure is told by a popup.
+    renews: false,
+  });
   if (load.data && load.data !== shown) setShown(load.data);
   const section = shown?.discover ?? null;
   const related = useLoad(inSilence(findRelated(section, isGuest)), {
     key: [section?.id, isGuest],
     enabled: section !== null,
+    renews: false,
   });
 
   const isOpen = shown !== undefined;

@@ -67,7 +67,11 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
   const leave = () => leavePage(Boolean(params?.isResetBackNavigation));
   const link = useChapterLink(props);
   const hasContent = !link && stored.chapter.chapter !== undefined;
-  const load = useLoad(orLeave(loadReader(link), { hasContent, leave }), { key: link });
+  const load = useLoad(orLeave(loadReader(link), { hasContent, leave }), {
+    key: link,
+    // The reader may have gone on to another chapter.
+    renews: false,
+  });
 
   // Until a linked chapter has come, the store holds what was open last.
   const { selected: comic, chapter } = link && !load.data ? NOT_YET : stored;

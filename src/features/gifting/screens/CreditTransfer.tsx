@@ -58,7 +58,8 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
   const rest = useAppSelector(state => Number(state.setting.giftEndMinBalance));
   const [fees, setFees] = useState<Record<number, number>>({});
   const [blocked, setBlocked] = useState<number[]>([]);
-  const amounts = useLoad(loadAmounts());
+  // It begins a new transfer, and the user may be asked to confirm one.
+  const amounts = useLoad(loadAmounts(), { renews: false });
   const quota = useQuota();
   const { ask, send } = useScreenCalls();
   const paddingBottom = useInsets().bottom + METRICS.gutter.m;

@@ -1,6 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { ButtonShare, METRICS, sheet, Text, Theme, useErrand, useHasFocus, useScreenCalls } from '@/components';
+import {
+  ButtonShare,
+  METRICS,
+  sheet,
+  Text,
+  Theme,
+  useErrand,
+  useHasFocus,
+  useLoad,
+  useReturnTime,
+  useScreenCalls,
+} from '@/components';
 import { PageButton, PageLink } from '@/features/receipts/buttons';
 import type { HeaderFacts } from '@/features/receipts/headerContent';
 import { HeaderPayment } from '@/features/receipts/HeaderPayment';
@@ -9,6 +20,8 @@ import { AppRouteReplace, AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
+import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import {
   EXPIRED_ORDER_REQUEST_GIFT as EXPIRED,
   OPEN_ORDER_REQUEST_GIFT as OPEN,
@@ -18,6 +31,7 @@ import {
   REQUEST_GIFT,
 } from '@/utils/constants/gifting';
 import { isRecipient } from '@/utils/orderStatus';
+import { fetchGiftRequest } from '../actions';
 import { holdGift } from '../placing';
 import { approveRequest, askToReject, rejectRequest, reportRequest } from '../requests/answering';
 import { useGiftCard } from '../useGiftCard';
@@ -48,8 +62,16 @@ function endedHeader(status: string, isRequester: boolean): HeaderFacts {
 /** The request that the page was opened with, as it stands now. The pages above may load other orders. */
 function useRequest() {
   const held = useAppSelector(state => state.order.detail);
-  const [request, setRequest] = useState(held);
-  if (held !== request && held?.order_id === request?.order_id) setRequest(held);
+  const [{ request, seen }, setKnown] = useState({ request: held, seen: held });
+  if (held !== seen) setKnown({ request: held?.order_id === request?.order_id ? held : request, seen: held });
+  // The page before has loaded it. By a return it may have lapsed, or been answered on another phone.
+  const request_id = request?.gift?.requestID;
+  const renew: Thunk = async dispatch => {
+    const now = await dispatch(fetchGiftRequest({ params: { request_id } }));
+    // Not into the store: another order may be in hand by then.
+    setKnown(known => ({ ...known, request: now }));
+  };
+  useLoad(inSilence(renew), { enabled: useReturnTime() > 0 && request_id !== undefined });
   return request;
 }
 

@@ -29,7 +29,8 @@ export function FormGift({ navigation, route }: ScreenProps<'FORMGIFT'>) {
     checkNumber: checkRecipient,
   });
   const { phone, note } = form;
-  useLoad(prepareSendForm());
+  // It begins a new gift.
+  useLoad(prepareSendForm(), { renews: false });
 
   useEffect(() => void Analytic.onLoadSendGiftScreen(), []);
   useEffect(() => {

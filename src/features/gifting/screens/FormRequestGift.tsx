@@ -30,7 +30,8 @@ export function FormRequestGift({ navigation }: ScreenProps<'FORMREQUESTGIFT'>) 
     leadsToSettings: false,
   });
   const { phone, note } = form;
-  useLoad(prepareRequestForm());
+  // It begins a new gift.
+  useLoad(prepareRequestForm(), { renews: false });
   useEffect(() => Analytic.onLoadFormRequestGift(), []);
 
   function refuse(popup: PaymentPopup) {

@@ -37,7 +37,8 @@ export function SuccessRequestGift() {
   const price = useAppSelector(state => totalOf(state.order.draft.price));
   // An answer that was lost has named no request, and an earlier one may have reached the friend.
   const hasId = useAppSelector(state => Boolean(state.order.draft.orderId));
-  const load = useLoad(loadRequest(), { enabled: hasId });
+  // It tells of a request that has just been sent.
+  const load = useLoad(loadRequest(), { enabled: hasId, renews: false });
   const { data: order = null } = load;
   const { card, shareCard } = useGiftCard();
   const isRequester = isRecipient(order, profile);

@@ -45,6 +45,8 @@ function Results({ opening }: { opening: Search }) {
   const load = useLoad(search.isTurning ? underCover(questions) : questions, {
     key: search,
     enabled: search.keyword !== '',
+    // What was found stays, and so does what follows from it.
+    renews: false,
   });
 
   const [last, setLast] = useState<Found>();
@@ -54,6 +56,7 @@ function Results({ opening }: { opening: Search }) {
   const late = useLoad(lateSuggestion ?? (async () => ''), {
     key: { keyword: found.keyword, isOld: load.data === undefined },
     enabled: lateSuggestion !== undefined,
+    renews: false,
   });
   const suggestion = found.suggestion || late.data || '';
   const hasResults = results.length > 0;
@@ -61,6 +64,7 @@ function Results({ opening }: { opening: Search }) {
   const related = useLoad(hasResults ? briefly(findRelated) : findRelated, {
     key: { suggestion, hasResults },
     enabled: suggestion !== '',
+    renews: false,
   });
 
   // What was found for the typed word serves when the corrected one has nothing to offer, or not soon.

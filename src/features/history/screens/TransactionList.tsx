@@ -9,7 +9,6 @@ import {
   NavBar,
   sheet,
   Skeleton,
-  StaysOpen,
   Text,
   useFocus,
   usePaging,
@@ -148,12 +147,10 @@ export function TransactionList({ route }: ScreenProps<'TRANSACTIONLIST'>) {
   return (
     <View testID="screen-TransactionList" style={styles.page}>
       {route.params?.withNavbar && <NavBar title="history.navbar.listTrx" onPressLeft={AppGoBack} style={styles.bar} />}
-      <StaysOpen>
-        <History
-          onSelect={record => ask(openDetail(record))}
-          onRepeat={record => send(onPressButtonLastTransaction(record, 'HISTORY'))}
-        />
-      </StaysOpen>
+      <History
+        onSelect={record => ask(openDetail(record))}
+        onRepeat={record => send(onPressButtonLastTransaction(record, 'HISTORY'))}
+      />
     </View>
   );
 }

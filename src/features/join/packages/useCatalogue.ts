@@ -41,16 +41,20 @@ export function useCatalogue({ isEdit, isSelectBundle }: Opening) {
   const own = useLoad(withRetries(loadOwnAsOrdered(isEdit)), {
     enabled: needsOwn,
     hasContent: useAppSelector(hasOwnPackage),
+    // It takes the package back to what was ordered.
+    renews: false,
   });
-  const rest = useLoad(sideBySide([!needsOwn && restoreOwnPackage(isEdit), needsLoading && loadFlashSale()]));
+  const rest = useLoad(sideBySide([!needsOwn && restoreOwnPackage(isEdit), needsLoading && loadFlashSale()]), {
+    renews: false,
+  });
   // Only the headings, which nothing waits for.
   useLoad(getPackageSetting(), { enabled: needsLoading });
 
   const isInFront = useHasFocus();
   const offerReload = useEffectEvent(() => void dispatch(reloadPopup(lists.reload)));
   useEffect(() => {
-    if (lists.hasFailed && isInFront) offerReload();
-  }, [lists.hasFailed, isInFront]);
+    if (lists.isLost && isInFront) offerReload();
+  }, [lists.isLost, isInFront]);
 
   return { ...retriedTogether({ lists, own }), isSaleLoading: rest.isLoading };
 }

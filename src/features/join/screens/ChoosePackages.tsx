@@ -40,7 +40,7 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
   const { isEdit, submitOrder } = editParamsOf(params);
   const { planId, autoSelectType } = params ?? {};
   const invitation = useAppSelector(selectAcceptedReferral)?.cmsContent;
-  const { isRunning: isChecking } = useLoad(unasked(takeUpInvitation()));
+  const { isRunning: isChecking } = useLoad(unasked(takeUpInvitation()), { renews: false });
   const [isGreeting, setGreeting] = useState(!isEdit && !params?.isNotShowingPopupReferral);
 
   const own = useOwnPackage(useAppSelector(state => heldOwnPackage(state, isEdit)));

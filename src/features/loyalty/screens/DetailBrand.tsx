@@ -27,7 +27,8 @@ export function DetailBrand({ navigation, route: { params } }: ScreenProps<'DETA
     dispatch(getBrandDetail({ params: { slug } }))
       .then(({ data }) => data)
       .finally(() => dispatch(async () => (settledSlug === slug ? related.refresh() : setSettledSlug(slug))));
-  const detail = useLoad(loadBrand, { key: slug });
+  // It refreshes the related brands as a pull does, which tells of its failure.
+  const detail = useLoad(loadBrand, { key: slug, renews: false });
 
   return (
     <DetailBrandView

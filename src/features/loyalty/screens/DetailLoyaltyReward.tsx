@@ -47,6 +47,8 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
 
   const load = useLoad(findReward(wanted, { onOpenSettings, onExit: () => ask(exitToOtherRewards()) }), {
     key: wanted,
+    // A refusal is told by a popup that only leads away.
+    renews: false,
   });
   // Holds until the reward is loaded again.
   const [refused, setRefused] = useState<{ of?: RewardItem; now: RewardItem }>();

@@ -10,7 +10,6 @@ import {
   ScrollView,
   sheet,
   Skeleton,
-  StaysOpen,
   Text,
   useClosing,
   useNavBarSize,
@@ -40,15 +39,7 @@ const BALANCE_FROM = moderateScale(75);
 const STICKY_FROM = moderateScale(110);
 const STICKY_HEIGHT = moderateScale(74);
 
-export function KCoinHistory(props: ScreenProps) {
-  return (
-    <StaysOpen>
-      <CoinHistory {...props} />
-    </StaysOpen>
-  );
-}
-
-function CoinHistory({ navigation }: ScreenProps) {
+export function KCoinHistory({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const loyalty = useAppSelector(state => state.loyalty.profile);

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { getListTier, loadBalance } from '../actions';
+import { useCoins } from '../coins';
 import { TiersPage } from '../tiers/TiersPage';
 
 const newcomer = memberOf({ level: 0 });
@@ -17,6 +18,8 @@ export function MemberShipStatus({ navigation }: ScreenProps) {
   const language = useLanguage();
   const profile = useAppSelector(state => state.loyalty.profile);
   const member = profile ?? newcomer;
+  // The level comes with them.
+  useCoins();
 
   function openInformation() {
     Analytic.onClickMoreInfoPerkoraDetail({ level: member.title[language], kCoin: member.kcoin ?? 0 });

@@ -39,8 +39,8 @@ export function RedeemSuccess({ navigation, route: { params } }: ScreenProps<'RE
     AppRouteReset({ routes });
   }
 
-  useLoad(recordRedeem(receipt));
-  useLoad(askForRating(), { enabled: Boolean(params?.isFirstRedeem) });
+  useLoad(recordRedeem(receipt), { renews: false });
+  useLoad(askForRating(), { enabled: Boolean(params?.isFirstRedeem), renews: false });
   const goBack = () => leave(backKeyExitOf(reward));
   useBackKey(goBack);
   useLinksFromResult(goBack);

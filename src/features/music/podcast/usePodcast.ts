@@ -88,6 +88,8 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
   const load = useLoad(showingFailure('episodes of a podcast', loadAlbum(album)), {
     key: [album.id, opening],
     hasContent: episodes.length > 0,
+    // It stops the sound.
+    renews: false,
   });
   function reload() {
     dispatch(setPodcastRunning(true));

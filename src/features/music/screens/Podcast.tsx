@@ -42,7 +42,12 @@ export function Podcast({ route: { params } }: ScreenProps<'PODCAST'>) {
   const isGuest = isGuestUser || Boolean(params?.isGuestMode);
   const isResetBack = Boolean(params?.isResetBackNavigation);
   const wanted = useWantedAlbum(params);
-  const linked = useLoad(fetchAlbum(wanted.id ?? '', isGuest), { key: wanted.id, enabled: wanted.id !== undefined });
+  const linked = useLoad(fetchAlbum(wanted.id ?? '', isGuest), {
+    key: wanted.id,
+    enabled: wanted.id !== undefined,
+    // Another record of the album would stop the sound.
+    renews: false,
+  });
   const album = wanted.id === undefined ? wanted.album : linked.data;
 
   const goBack = () => (isResetBack ? AppRouteReset({ index: 0, routes: [{ name: 'DASHBOARD' }] }) : AppGoBack());

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { sheet, StaysOpen, Theme, useScreenCalls } from '@/components';
+import { sheet, Theme, useScreenCalls } from '@/components';
 import { runDeeplink } from '../links/deeplinkHelper';
 import { NotificationContext } from '../inbox/context';
 import { NotificationTab } from '../tabs';
@@ -21,9 +21,7 @@ export function Notification() {
       }}
     >
       <View testID="screen-Notification" style={styles.page}>
-        <StaysOpen>
-          <NotificationTab />
-        </StaysOpen>
+        <NotificationTab />
       </View>
     </NotificationContext>
   );

@@ -58,7 +58,8 @@ export function useJoinPayment(
       if (isRecreating()) await submitOrder().catch(doNothing);
       await dispatch(loadJoinOrder(isChangePaymentMethod));
     },
-    { key: isChangePaymentMethod, reloadOnFocus: true },
+    // It covers the page and empties the list, with a method chosen in it.
+    { key: isChangePaymentMethod, reloadOnFocus: true, renews: false },
   );
   const send = usePageSteps(reload);
 

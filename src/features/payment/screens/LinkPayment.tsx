@@ -38,7 +38,11 @@ export function LinkPayment({ navigation, route }: ScreenProps<'LINKPAYMENT'>) {
   const [isListing, setListing] = useState(true);
   // Before the first answer the store holds entries without a name.
   const wallets = Object.values(known).filter(({ name }) => name);
-  const load = useLoad(loadWallets(setListing), { hasContent: wallets.length > 0 });
+  const load = useLoad(loadWallets(setListing), {
+    hasContent: wallets.length > 0,
+    // The list gives way meanwhile.
+    renews: false,
+  });
 
   useEffect(() => void Analytic.onLoadInstantPaymentScreen(), []);
   const finishRelink = useEffectEvent(load.reload);

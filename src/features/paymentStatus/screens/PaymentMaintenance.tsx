@@ -17,8 +17,8 @@ export function PaymentMaintenance({ navigation, route }: ScreenProps<'PAYMENTMA
   const changeMethod = () =>
     navigation.navigate(isActivated ? 'PAYMENTVODAZO' : 'PAYMENTIJOIN', { isChangePaymentMethod: true });
 
-  // For the payment page, which takes the order from the store.
-  useLoad(getOrderDetail());
+  // For the payment page, which takes the order from the store. By a return a link may have put another one there.
+  useLoad(getOrderDetail(), { renews: false });
   useBackKey(goHome);
   useLinksFromResult(goHome);
 

@@ -51,7 +51,8 @@ export function useOutlets(mode: OutletMode, given?: PickupPoint, isInView = tru
       onLocated: position => setLocated({ position, round: asked.round }),
       onPlaceFound: setPlace,
     }),
-    { key: asked, enabled: !given && hasBeenInView },
+    // It empties the list.
+    { key: asked, enabled: !given && hasBeenInView, renews: false },
   );
 
   const [taken, setTaken] = useState(given);

@@ -59,7 +59,8 @@ export function Pickup({ navigation, route: { params } }: ScreenProps<'PICKUP'>)
   useEffect(() => void Analytic.onDidMountPickupSim(), []);
   const { list, filterSheet, selected, hideMap } = useOutlets(mode, given);
   const offersChange = useAppSelector(state => mode === 'payAt' && canChangePayment(state));
-  useLoad(refreshShownOrder(), { enabled: offersChange });
+  // By a return a link may have put another order in hand.
+  useLoad(refreshShownOrder(), { enabled: offersChange, renews: false });
 
   const goBack = () => navigation.isFocused() && navigation.goBack();
   const closeMap = () => void (given ? goBack() : hideMap());

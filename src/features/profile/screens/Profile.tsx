@@ -55,7 +55,7 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
   useEffect(() => Analytic.onLoadProfilePage(), []);
   useLoad(getInfoNetworkPage());
   useLoad(getTicketList({ headers: { msisdn: profile.phone } }), { enabled: isActivated });
-  useLoad(openSimCardEntry(), { enabled: route.params?.isNotifRequestSim === true });
+  useLoad(openSimCardEntry(), { enabled: route.params?.isNotifRequestSim === true, renews: false });
   // The rewards' row counts them.
   useLoad(getUnusedRewardVoucher({ params: { per_page: ALL_VOUCHERS } }), {
     enabled: isActivated,

@@ -3,7 +3,7 @@ import { Animated, View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { Color, sheet, StaysOpen, useHasFocus, useScreenCalls } from '@/components';
+import { Color, sheet, useHasFocus, useScreenCalls } from '@/components';
 import { useBuyersOnly } from '@/features/startSettings/lineStanding';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -75,15 +75,7 @@ function onTabChanged(tab: string) {
   Analytic.onSelectTabVODAZO({ tab_name: name });
 }
 
-export function VodazoPage(props: ScreenProps<'TOPUPPAGE'>) {
-  return (
-    <StaysOpen>
-      <OwnShop {...props} />
-    </StaysOpen>
-  );
-}
-
-function OwnShop({ route }: ScreenProps<'TOPUPPAGE'>) {
+export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {
   const dispatch = useAppDispatch();
   const opening = readParams(route.params);
   const { link, lboPackage, asked, isEdit, isFromNonTelco, firstTab } = opening;

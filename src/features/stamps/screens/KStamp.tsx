@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, sheet, StaysOpen, useLoad, useScreenCalls } from '@/components';
+import { Color, sheet, useLoad, useScreenCalls } from '@/components';
 import { CONST } from '@/config/CONST';
 import { useCoins } from '@/features/loyalty/coins';
 import { useHeldPage } from '@/features/payment/useHeldPage';
@@ -30,15 +30,7 @@ declare module '@/navigation/routes' {
   }
 }
 
-export function KStamp(props: ScreenProps<'KSTAMP'>) {
-  return (
-    <StaysOpen>
-      <Stamps {...props} />
-    </StaysOpen>
-  );
-}
-
-function Stamps({ navigation, route }: ScreenProps<'KSTAMP'>) {
+export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const dispatch = useAppDispatch();
   const lang = useLanguage();
   const isOn = useSwitch('KSTAMP_MISSION');

@@ -1,4 +1,4 @@
-import { StaysOpen, usePaging } from '@/components';
+import { usePaging } from '@/components';
 import { useCoins } from '@/features/loyalty/coins';
 import { useSwitch } from '@/features/settings/switches';
 import { useLostSettings } from '@/features/startSettings/useShelf';
@@ -10,15 +10,7 @@ import { loadHistoryPage } from '../steps';
 import { useStampBalance } from '../useStampBalance';
 import { HistoryKStamp } from '../views/HistoryKStamp';
 
-export function KStampHistory(props: ScreenProps) {
-  return (
-    <StaysOpen>
-      <StampHistory {...props} />
-    </StaysOpen>
-  );
-}
-
-function StampHistory({ navigation }: ScreenProps) {
+export function KStampHistory({ navigation }: ScreenProps) {
   const lang = useLanguage();
   const profileKstamp = useAppSelector(state => state.kstamp.profile);
   const { coins } = useCoins();

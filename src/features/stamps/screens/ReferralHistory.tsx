@@ -10,7 +10,6 @@ import {
   Pressable,
   sheet,
   Skeleton,
-  StaysOpen,
   Text,
   usePaging,
 } from '@/components';
@@ -27,15 +26,7 @@ declare module '@/navigation/routes' {
   }
 }
 
-export function ReferralHistory(props: ScreenProps<'REFERRALHISTORY'>) {
-  return (
-    <StaysOpen>
-      <Friends {...props} />
-    </StaysOpen>
-  );
-}
-
-function Friends({ navigation, route }: ScreenProps<'REFERRALHISTORY'>) {
+export function ReferralHistory({ navigation, route }: ScreenProps<'REFERRALHISTORY'>) {
   const friends = useAppSelector(state => state.referral.historyList);
   const paging = usePaging(loadHistoryPage, {
     isLast: answer => answer.isLast,

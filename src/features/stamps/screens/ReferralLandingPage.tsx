@@ -27,6 +27,8 @@ export function ReferralLandingPage({ navigation }: ScreenProps) {
     validateReferralCode(() => {
       check.reload();
     }),
+    // Its button gives way meanwhile.
+    { renews: false },
   );
   const { data: benefit, isRunning, reload } = check;
   const { ask } = useScreenCalls();

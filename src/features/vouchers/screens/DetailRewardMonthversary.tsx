@@ -20,7 +20,13 @@ export function DetailRewardMonthversary({ navigation, route }: ScreenProps<'RED
   const { plan, code } = route.params ?? {};
   // A link does not select its reward, so another one may still be.
   const isKnown = !!plan && String(selected?.package_id) === String(plan);
-  const load = useLoad(loadMonthversary(plan, code), { key: { plan, code }, isLazy: !plan, hasContent: isKnown });
+  const load = useLoad(loadMonthversary(plan, code), {
+    key: { plan, code },
+    isLazy: !plan,
+    hasContent: isKnown,
+    // It chooses the reward anew. One that is gone by then empties the page, under a popup.
+    renews: false,
+  });
   const voucher = isKnown ? selected : load.data;
   const { commit } = useScreenCalls();
   const goBack = () => navigation.goBack();

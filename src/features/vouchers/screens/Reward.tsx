@@ -5,7 +5,6 @@ import {
   DoubleTabScreen,
   NavBar,
   sheet,
-  StaysOpen,
   useBlur,
   useClosing,
   useFocus,
@@ -18,15 +17,7 @@ import { clearRewardVoucherState, type RewardVoucher } from '@/store/slices/vouc
 import { HeldVouchers } from '../redeem/HeldVouchers';
 import { getRewardVoucherList, openVoucher } from '../redeem/steps';
 
-export function Reward(props: ScreenProps) {
-  return (
-    <StaysOpen>
-      <HeldRewards {...props} />
-    </StaysOpen>
-  );
-}
-
-function HeldRewards({ navigation }: ScreenProps) {
+export function Reward({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   // A load that ran on under a voucher's page would replace the list which the payment page reads.
   const [isInView, setInView] = useState(() => navigation.isFocused());
