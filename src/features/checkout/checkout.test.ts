@@ -291,6 +291,16 @@ describe('making the order anew', () => {
     expect(held().detail?.payment_amount).toBe(99_000);
   });
 
+  test('goods that are left in the basket since an earlier visit to the shop are sent by no courier', async () => {
+    await ordered(shipped);
+    dispatch(beginErrand());
+    dispatch(setOrderBundleToCart({ data: { [weekly]: true }, price: 25_000 }));
+    await dispatch(submitCart());
+    await dispatch(openCheckout);
+    expect(held().draft.delivery?.logistic.type).toBeUndefined();
+    expect(held().detail?.payment_amount).toBe(124_000);
+  });
+
   test('an offer of another city is named when it stands in the way of a courier', async () => {
     const findOffers = ({ latitude: lat, longitude: long }: (typeof cities)['Jakarta']) =>
       dispatch(getLBOCampaign({ type: 'vodazo', body: { lat, long } }));

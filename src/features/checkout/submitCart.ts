@@ -12,9 +12,10 @@ import { placeChanged } from '@/features/payment/placeChanged';
 import { keepVoucherDropped } from '@/features/payment/vouchers';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { inViewOf } from '@/store/errandRecords';
+import { errandInView } from '@/store/errands';
 import { clearOrderDelivery, orderDelivery, setOrderVoucher } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import { withoutCourier } from './delivery';
 import type { OrderPage } from './openOrder';
@@ -55,28 +56,33 @@ const submitChangedCart: Thunk<OrderPage> = (dispatch, getState) => {
   return dispatch(orderAnew(orderCart(place), loadPrices));
 };
 
-/** The shop's own errand knows nothing of the address and courier that were chosen for its last order. */
-const keepDelivery: Thunk = async (dispatch, getState) => {
-  const { basketErrand } = getState().payment;
-  if (basketErrand === null) return;
-  const { delivery, price } = inViewOf(basketErrand, getState()).order.draft;
-  dispatch(delivery ? orderDelivery({ delivery, price: price?.logistic ?? 0 }) : clearOrderDelivery());
-};
+/** The shop's own errand knows nothing of it. What was chosen on an earlier visit to the shop has been given up. */
+function chosenDelivery(state: RootState) {
+  const { basketErrand } = state.payment;
+  if (basketErrand === null || basketErrand < errandInView(state)) return null;
+  const { delivery, price } = inViewOf(basketErrand, state).order.draft;
+  return delivery && { delivery, price: price?.logistic ?? 0 };
+}
 
 /** The courier may ask another price by now, or not ride at this hour. The checkout lets the user choose again. */
-const placeWithCourier: Thunk<unknown> = async (dispatch, getState) => {
-  await dispatch(keepDelivery);
-  try {
-    return await dispatch(placeOrder('renew'));
-  } catch (failure) {
-    const { delivery } = getState().order.draft;
-    if (!delivery?.logistic.type || !isTurnedDown(failure)) throw failure;
-    dispatch(withoutCourier(delivery.address));
-    return dispatch(placeOrder('renew'));
-  }
-};
+const placeWithCourier =
+  (chosen: ReturnType<typeof chosenDelivery>): Thunk<unknown> =>
+  async (dispatch, getState) => {
+    dispatch(chosen ? orderDelivery(chosen) : clearOrderDelivery());
+    try {
+      return await dispatch(placeOrder('renew'));
+    } catch (failure) {
+      const { delivery } = getState().order.draft;
+      if (!delivery?.logistic.type || !isTurnedDown(failure)) throw failure;
+      dispatch(withoutCourier(delivery.address));
+      return dispatch(placeOrder('renew'));
+    }
+  };
 
-const submitNewCart = tellingOfVoucher('basket', orderAnew(orderCart(placeWithCourier), loadPrices));
+const submitNewCart: Thunk<OrderPage> = (dispatch, getState) => {
+  const place = placeWithCourier(chosenDelivery(getState()));
+  return dispatch(tellingOfVoucher('basket', orderAnew(orderCart(place), loadPrices)));
+};
 
 /**
  * Orders what the cart holds, and answers the page on which it is paid. Only the checkout can ship goods.
