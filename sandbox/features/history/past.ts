@@ -59,10 +59,10 @@ const rows = (): Row[] => [
   [102, 'dana', [pack(121)], { orderType: 'autorenewal' }],
   [109, 'pulsa', [topping(209)]],
   [117, 'pulsa', [pack(101)]],
-  [132, 'gopay', [line('package-byo', 130, { charge_id: demoChargeId }), topping(202)]],
+  // This price has gone up since, and that of package 104.
+  [132, 'gopay', [line('package-byo', 130, { charge_id: demoChargeId, plan_price: 38_000 }), topping(202)]],
   [140, 'alfamart', [credit(303)]],
   [146, 'pulsa', [pack(103)]],
-  // At a price that has since gone up.
   [160, 'gopay', [pack(104, { plan_price: 35_000 })]],
   [171, 'vabca', [pack(123)], { orderType: 'purchase' }],
 ];

@@ -6,7 +6,7 @@ import { wholeAmount } from '@/features/orders/amounts';
 import type { BundleItem, CustomPackageData } from '@/store/catalogueRecords';
 import { useAppSelector } from '@/store/hooks';
 import type { OwnPackageItem } from '@/store/slices/order';
-import { setBYOPData, setStashBYOP } from '@/store/slices/products';
+import { noteProducts, setBYOPData, setStashBYOP } from '@/store/slices/products';
 import type { RootState, Thunk } from '@/store/types';
 import { PACKAGE_BYO } from '@/utils/constants/orders';
 import { handleAsync, isEmpty, ownEntry } from '@/utils/values';
@@ -79,6 +79,16 @@ export const restoreOrderedPackage = (): Thunk => async (dispatch, getState) => 
     held && dispatch(getPricePackageBYOP({ dataQuota: held.data, validity: held.validity })),
   );
   if (priced) await dispatch(storeOwnPackage(priced));
+};
+
+/** No list names a price for the combination that is being ordered. */
+export const renewOwnPrice: Thunk = async (dispatch, getState) => {
+  const { order, products } = getState();
+  const chosen = Object.keys(order.draft.bundle ?? {}).map(id => ownEntry(products.known.packages, id));
+  const own = chosen.find(item => item?.isBYOP);
+  if (!own) return;
+  const [priced] = await handleAsync(dispatch(getPricePackageBYOP({ dataQuota: own.data, validity: own.validity })));
+  if (priced) dispatch(noteProducts({ packages: { [own.id]: { ...own, ...priced } } }));
 };
 
 /** The server has answered, and would do so again. */

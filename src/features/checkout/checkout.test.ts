@@ -7,6 +7,7 @@ import { forgetUser } from '@/features/account/session';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
+import { getPricePackageBYOP, storeOwnPackage } from '@/features/catalogue/ownPackage';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { getLBOCampaign } from '@/features/nearby/lboActions';
 import { pay, type Payment } from '@/features/payment/paying';
@@ -23,6 +24,7 @@ import {
   setOrderVoucher,
   type OrderDetail,
   type OrderDraft,
+  type OrderPrice,
 } from '@/store/slices/order';
 import { setBundleData } from '@/store/slices/products';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
@@ -99,18 +101,34 @@ describe('what is shown', () => {
   });
 });
 
-test('a sale package whose price has changed is ordered at the new one', async () => {
-  const backend = await startTestBackend();
-  await backend.signIn();
-  await dispatch(getCampaignFlashSale({ path: 'vodazo' }));
-  const id = demoProducts.salePackage;
-  const { packageDataFS } = store.getState().flashsale;
-  dispatch(setPackageFlashSale({ ...packageDataFS, [id]: { ...packageDataFS[id], price: 1_000 } }));
-  dispatch(setOrderBundleFSToCart({ data: { [id]: true }, price: 1_000 }));
-  await expect(dispatch(submitCart())).rejects.toBeTruthy();
-  expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.priceChanged' });
-  await dispatch(submitCart());
-  expect(held().draft.price?.bundleFS).toBe(packageDataFS[id].price);
+describe('what was chosen at a price that has changed since is ordered at the new one', () => {
+  beforeEach(async () => {
+    const backend = await startTestBackend();
+    await backend.signIn();
+  });
+
+  async function expectOrderAt(price: OrderPrice) {
+    await expect(dispatch(submitCart())).rejects.toBeTruthy();
+    expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.priceChanged' });
+    await dispatch(submitCart());
+    expect(held().draft.price).toMatchObject(price);
+  }
+
+  test('a package of the sale', async () => {
+    await dispatch(getCampaignFlashSale({ path: 'vodazo' }));
+    const id = demoProducts.salePackage;
+    const { packageDataFS } = store.getState().flashsale;
+    dispatch(setPackageFlashSale({ ...packageDataFS, [id]: { ...packageDataFS[id], price: 1_000 } }));
+    dispatch(setOrderBundleFSToCart({ data: { [id]: true }, price: 1_000 }));
+    await expectOrderAt({ bundleFS: packageDataFS[id].price });
+  });
+
+  test("a package of one's own", async () => {
+    const priced = await dispatch(getPricePackageBYOP({ dataQuota: 10_240, validity: 30 }));
+    const { id } = await dispatch(storeOwnPackage({ ...priced, price: 1_000 }));
+    dispatch(setOrderBundleToCart({ data: { [id]: true }, price: 1_000 }));
+    await expectOrderAt({ bundle: priced.price });
+  });
 });
 
 describe('making the order anew', () => {

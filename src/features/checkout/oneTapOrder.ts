@@ -1,5 +1,6 @@
 import { underCover } from '@/api/underCover';
 import { briefly, sideBySide } from '@/components';
+import { renewOwnPrice } from '@/features/catalogue/ownPackage';
 import { getPackages, getProductRecommendation } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
 import { wholeAmount } from '@/features/orders/amounts';
@@ -27,6 +28,7 @@ const loadPrices: Thunk<unknown> = (dispatch, getState) => {
   const { bundle, addon } = getState().order.draft;
   const lists = [
     !isEmpty(bundle) && getPackages(shop),
+    renewOwnPrice,
     !isEmpty(bundle) && briefly(getProductRecommendation()),
     !isEmpty(addon) && getTopping(shop),
   ];

@@ -2,6 +2,7 @@ import { sideBySide } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
+import { renewOwnPrice } from '@/features/catalogue/ownPackage';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
 import { isTurnedDown } from '@/features/orders/actions';
@@ -37,6 +38,7 @@ const loadPrices: Thunk<unknown> = (dispatch, getState) => {
   const { bundle, addon, credit, nontelco, bundleFS, addonFS } = getState().order.cart;
   const lists = [
     !isEmpty(bundle) && getPackages(shop),
+    renewOwnPrice,
     !isEmpty(addon) && getTopping(shop),
     !isEmpty(credit) && getCredits(shop),
     !isEmpty(nontelco) && getNonTelcoListItem(),

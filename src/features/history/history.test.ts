@@ -7,14 +7,14 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import { orderAddOn, setOrderAddonToCart, setOrderDetail } from '@/store/slices/order';
 import { setDefaultPopup } from '@/store/slices/popup';
 import { noteProducts } from '@/store/slices/products';
-import type { TransactionRecord } from '@/store/slices/transaction';
+import type { TransactionItem, TransactionRecord } from '@/store/slices/transaction';
 import { doNothing } from '@/store/shapes';
 import { errandInView } from '@/store/errands';
 import { store } from '@/store/store';
 import { withVisit } from '@/store/visits';
 import type { Failure } from '../../../sandbox/core/failures';
 import { ordersOf } from '../../../sandbox/features/orders/state';
-import { demoProducts, findProduct } from '../../../sandbox/features/catalogue/products';
+import { demoChargeId, demoProducts, findProduct } from '../../../sandbox/features/catalogue/products';
 import { lineOf } from '../../../sandbox/features/line/state';
 import { findTransaction, getLastThreeTransaction, getTransactionHistory } from './actions';
 import { onPressButtonLastTransaction } from './buyAgain';
@@ -96,7 +96,11 @@ describe('the history', () => {
 });
 
 describe('buying again', () => {
-  const raised = findProduct({ plan_type: 'package', plan_id: 104 })!;
+  const lines = [
+    { plan_type: 'package', plan_id: 104 },
+    { plan_type: 'package-byo', plan_id: demoProducts.buildYourOwn, charge_id: demoChargeId },
+  ];
+  const raised = new Map(lines.map(line => [String(line.plan_id), findProduct(line)!.price]));
 
   test('every renewal that offers it becomes an order of the same items at their prices of today, and of nothing else', async () => {
     const { account } = await signedIn();
@@ -105,13 +109,14 @@ describe('buying again', () => {
     );
     const kinds = offered.flatMap(({ items }) => items.map(item => (item.isBYOP ? 'own' : item.planType)));
     expect(new Set(kinds)).toEqual(new Set(['package', 'own', 'addon', 'credit']));
-    expect(offered.some(({ items }) => items[0].id === raised.id && Number(items[0].price) < raised.price)).toBe(true);
+    const isRaised = ({ id, price }: TransactionItem) => Number(price) < (raised.get(String(id)) ?? 0);
+    expect(offered.flatMap(({ items }) => items.filter(isRaised))).toHaveLength(raised.size);
 
     for (const [index, record] of offered.entries()) {
       store.dispatch(orderAddOn({ data: { 204: true }, price: 5_000 }));
       await press(record);
       const ordered = ordersOf(account)[index]?.items.map(item => [String(item.plan_id), item.plan_price]);
-      expect(ordered).toEqual(record.items.map(item => [item.id, item.id === raised.id ? raised.price : item.price]));
+      expect(ordered).toEqual(record.items.map(({ id, price }) => [id, raised.get(String(id)) ?? price]));
     }
     expect(AppRouteNavigate).toHaveBeenLastCalledWith('PAYMENTVODAZO', {
       transactionFrom: 'history',

@@ -1,7 +1,9 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { fetchSale } from '@/features/catalogue/flashSale/actions';
+import { getPricePackageBYOP, storeOwnPackage } from '@/features/catalogue/ownPackage';
 import { getTopping, getToppingCategoryV1 } from '@/features/catalogue/toppingActions';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { saveCartEdit } from '@/features/payment/join/order';
 import { useJoinPayment } from '@/features/payment/join/useJoinPayment';
 import type { Recreation } from '@/features/payment/routeParams';
@@ -123,6 +125,14 @@ test("an edit starts from the order's extras, and a linked add-on counts once", 
   await dispatch(addLinkedAddOn(topping));
   await dispatch(toggleAddOn(voiceTopping));
   expect(getState().order.cart).toMatchObject({ credit: null, price: { addon: 17_000, credits: 0 } });
+});
+
+test("a package of one's own whose price has changed is ordered at the next press", async () => {
+  const priced = await dispatch(getPricePackageBYOP({ dataQuota: 10_240, validity: 30 }));
+  await dispatch(selectPackage(await dispatch(storeOwnPackage({ ...priced, price: 1_000 }))));
+  await expect(dispatch(placeJoinOrder('joinNumber'))).rejects.toBeTruthy();
+  await dispatch(placeJoinOrder('joinNumber'));
+  expect(getState().order.draft.price).toMatchObject({ bundle: priced.price });
 });
 
 test('what was tapped stays when the package is changed', async () => {

@@ -1,6 +1,7 @@
 import { briefly, withRetries } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { fetchSale } from '@/features/catalogue/flashSale/actions';
+import { renewOwnPrice } from '@/features/catalogue/ownPackage';
 import { loadPackages } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
 import { activateGPSLocation } from '@/features/nearby/locationOffers';
@@ -28,6 +29,7 @@ const loadProducts =
     const groups = new Set(draftLines(getState()).flatMap(line => (isWanted(line) ? [line.group] : [])));
     await Promise.all([
       groups.has('bundle') && dispatch(loadPackages()),
+      groups.has('bundle') && dispatch(renewOwnPrice),
       groups.has('addon') && dispatch(getTopping()),
       groups.has('credits') && dispatch(getCredits()),
       (groups.has('bundleFS') || groups.has('addonFS')) && dispatch(fetchSale()),

@@ -103,7 +103,9 @@ export function BundleList({
   // On a short screen the banner's drawing would lie under the tabs.
   const top = Math.max(0.2 * height, useNavBarSize().height + SHOP_TABS_HEIGHT + gutter.xxl);
   const { promoBundle, predefinedBundle, BYOBundle } = splitBundleItems(packages);
-  const ownCard = own.isLoading || own.isEmpty || BYOBundle.id === undefined ? undefined : packages[BYOBundle.id];
+  // The list's own record has no size, which the chosen card names.
+  const ownRecord = useAppSelector(({ products }) => products.known.packages[BYOBundle.id ?? '']);
+  const ownCard = own.isLoading || own.isEmpty ? undefined : ownRecord;
   const hasList = predefinedBundle.length > 0;
   const isStacked = !lists.isLoading && !hasList && !ownCard;
   const promos = lists.isLoading && promoBundle.length === 0 ? placeholders : promoBundle;
