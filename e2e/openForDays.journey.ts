@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { demoNumbers } from '../sandbox/demoAccounts';
+import { appSettingsOf } from '../sandbox/features/appSettings';
 import { subscriptionsOf } from '../sandbox/features/autorenewal/state';
 import { lineOf } from '../sandbox/features/line/state';
 import { earnCoins, loyaltyOf } from '../sandbox/features/loyalty/members';
@@ -16,7 +17,7 @@ import { demoProducts, scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
 import { selectHeldOrder } from './support/orders';
 import { allPlaces, approach, enter, fixturesOf, proofOf } from './support/places';
-import { basketTotal, packageCard } from './support/shop';
+import { basketTotal, checkOut, packageCard } from './support/shop';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -46,6 +47,7 @@ test('after a day in the pocket the home page, the shop and the stamps know what
   await expect(page.getByTestId(/^(Skeleton|Loading|popup|toast)$/)).toHaveCount(0);
   answers.forEach(answer => answer());
   await expect(credit).toContainText('7.000');
+  expect(backend.requests('getStatus')).toHaveLength(2);
   await page.getByTestId('screen-TheLatest').getByTestId('BannerFlash_id').click();
   await app.expectStack('DASHBOARD', 'TOPUPPAGE', 'VODAZOFLASHSALE');
   await app.pressBack();
@@ -118,6 +120,39 @@ test('after a day in the pocket the home page, the shop and the stamps know what
   account.account_status = 'unsubscribed';
   await app.call('navigation.AppRouteNavigate', 'DASHBOARD');
   await app.expectStack('DASHBOARDIJOIN');
+});
+
+test('a shop that closes overnight says so, and sells again once it is open', async ({ app, page, backend }) => {
+  const server = appSettingsOf(backend.world);
+  const notice = page.getByTestId('partialMaintenance');
+  const closeOvernight = async () => {
+    server.maintenanceCode = '10101';
+    await skipSeconds(page, backend, DAY);
+    await app.leaveAndReturn();
+  };
+  await app.signIn();
+  await app.go('TOPUPPAGE');
+  await packageCard(page, demoProducts.weekly).click();
+  await closeOvernight();
+  await expect.poll(async () => (await app.state()).setting.partialMaintenance).toBe(true);
+  await checkOut(page);
+  await notice.getByRole('button').click();
+  await expect(notice).toBeHidden();
+  await expect(page.getByTestId('popup')).toBeHidden();
+  expect(backend.requests('createOrder')).toEqual([]);
+  server.maintenanceCode = '200';
+  await checkOut(page);
+  await app.expectStack('DASHBOARD', 'TOPUPPAGE', 'PAYMENTVODAZO');
+
+  for (const screen of ['USAGEPLAN', 'THELATEST']) {
+    await app.go('DASHBOARD', { screen });
+    await closeOvernight();
+    await notice.getByRole('button').click();
+    await app.expectPage('KTAINMENT');
+    server.maintenanceCode = '200';
+    await app.leaveAndReturn();
+    await expect.poll(async () => (await app.state()).setting.partialMaintenance).toBe(false);
+  }
 });
 
 test('a link that wakes the app after a day keeps its cover and the order in hand while the home page loads', async ({

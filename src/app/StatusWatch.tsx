@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Analytic } from '@/analytics/Analytic';
+import { isStale } from '@/components/kit/renewal';
 import { useForeground } from '@/components/kit/useFocus';
 import { getStatus } from '@/features/settings/status';
 import { loadLostSettings } from '@/features/startSettings/startSettings';
+import { isInFront } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearPopUp } from '@/store/slices/popup';
 import type { SettingState } from '@/store/slices/setting';
+import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
 import { followInstallStatus, offerOptionalUpdate } from './updatePrompts';
@@ -36,9 +39,10 @@ export function StatusWatch() {
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
   const isPartial = useAppSelector(state => state.setting.partialMaintenance);
 
-  // Nothing else asks while the app or a journey is closed, so only a restart would end the maintenance.
+  // The home page's updates ask too. With another page in front nobody else would learn that a maintenance has begun.
   useForeground(() => {
-    if (isMaintenance || isPartial) void handleAsync(dispatch(getStatus()));
+    const isDue = !isInFront('DASHBOARD') && isStale(store.getState().setting.statusKnownSince, Date.now());
+    if (isMaintenance || isPartial || isDue) void handleAsync(dispatch(getStatus()));
     if (!isMaintenance) void dispatch(loadLostSettings());
   });
 

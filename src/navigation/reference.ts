@@ -62,6 +62,13 @@ export function getPageInFront() {
   return stack?.routes[stack.index].key;
 }
 
+/** Whatever tab it shows. */
+export function isInFront(...names: RouteName[]) {
+  const stack = navigationReference.current?.getRootState();
+  const page = stack?.routes[stack.index].name;
+  return names.some(name => name === page);
+}
+
 export const isRouteOpen = (name: RouteName) =>
   navigationReference.isReady() && !!navigationReference.getRootState()?.routes.some(route => route.name === name);
 

@@ -8,6 +8,7 @@ import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/pop
 import { showToast } from '@/store/slices/toast';
 import type { AppDispatch, RootState, Thunk, Visit } from '@/store/types';
 import { complainTo } from '@/store/visits';
+import { CALLED_OFF } from '@/utils/constants';
 import { logFailure } from './calls';
 
 /** What has failed, in a few fixed words, and the failure itself. Both go into the failure report with the page. */
@@ -40,7 +41,7 @@ export const showFailure =
   (cause: string, failure?: unknown): PopupStep =>
   (dispatch, getState, visit) =>
     complainTo(visit, () => {
-      if (!getState().popup.isShow) dispatch(showPopup({ cause, failure }));
+      if (failure !== CALLED_OFF && !getState().popup.isShow) dispatch(showPopup({ cause, failure }));
     });
 
 /** The buttons of a popup whose deed can be tried again. */

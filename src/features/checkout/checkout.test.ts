@@ -13,8 +13,10 @@ import { getLBOCampaign } from '@/features/nearby/lboActions';
 import { pay, type Payment } from '@/features/payment/paying';
 import { recreateOrder } from '@/features/payment/recreation';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
+import { getStatus } from '@/features/settings/status';
 import { leaveByBackKey } from '@/features/paymentStatus/result/exits';
 import { beginErrand, errandInView, takeUpErrand } from '@/store/errands';
+import { CALLED_OFF } from '@/utils/constants';
 import { setPackageFlashSale } from '@/store/slices/flashsale';
 import {
   setOrder,
@@ -29,6 +31,7 @@ import {
 import { setBundleData } from '@/store/slices/products';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { store } from '@/store/store';
+import { appSettingsOf } from '../../../sandbox/features/appSettings';
 import { demoChargeId, demoProducts } from '../../../sandbox/features/catalogue/products';
 import { couriersOf } from '../../../sandbox/features/delivery/couriers';
 import { cities, demoOffers } from '../../../sandbox/features/locationOffers/campaigns';
@@ -297,6 +300,19 @@ describe('making the order anew', () => {
     await dispatch(submitCart());
     expect(store.getState().popup.isShow).toBe(isTold);
     expect(held().draft.voucher).toBeNull();
+  });
+
+  test('while buying is closed, goods and a change of the order before go on, and data does not', async () => {
+    const { backend } = await ordered({ bundle: { [weekly]: true } });
+    appSettingsOf(backend.world).maintenanceCode = '10101';
+    await dispatch(getStatus());
+    await dispatch(submitCart({ isEdit: true }));
+    await expect(dispatch(submitCart())).rejects.toBe(CALLED_OFF);
+    dispatch(setOrderBundleToCart({ data: {}, price: 0 }));
+    dispatch(setOrderNonTelcoToCart({ data: goods, price: 99_000 }));
+    await dispatch(submitCart());
+    const ordersOf = (...ids: string[]) => ids.map(plan_id => ({ body: { item: [{ plan_id }] } }));
+    expect(backend.requests('createOrder')).toMatchObject(ordersOf(weekly, weekly, shirt));
   });
 
   test('goods are ordered again without a courier that no longer rides', async () => {

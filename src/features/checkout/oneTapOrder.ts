@@ -9,6 +9,7 @@ import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { mindingPrices } from '@/features/orders/placing/todaysPrices';
 import { refuseSubscription } from '@/features/quota/subscriptions';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
+import { unlessClosed } from '@/features/startSettings/lineStanding';
 import type { BundleItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearOrderDraft, orderAddOn, orderPackageRenew } from '@/store/slices/order';
 import { noteProducts, setProductType } from '@/store/slices/products';
@@ -45,10 +46,12 @@ const placeAtTodaysPrice: Thunk<unknown> = mindingPrices(placeOrder('direct'), {
  * then ordered once more at the new one, which the payment page shows.
  */
 export const orderDirectly = (choose: Thunk<unknown>) =>
-  orderAnew(async dispatch => {
-    await dispatch(choose);
-    return dispatch(placeAtTodaysPrice);
-  });
+  unlessClosed(
+    orderAnew(async dispatch => {
+      await dispatch(choose);
+      return dispatch(placeAtTodaysPrice);
+    }),
+  );
 
 /** Orders this product alone and opens the page on which it is paid. Run it with `send`. The cart stays as it is. */
 export const orderInOneTap =

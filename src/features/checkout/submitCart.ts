@@ -12,6 +12,7 @@ import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { placeChanged } from '@/features/payment/placeChanged';
 import { keepVoucherDropped } from '@/features/payment/vouchers';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
+import { unlessClosed } from '@/features/startSettings/lineStanding';
 import { inViewOf } from '@/store/errandRecords';
 import { errandInView } from '@/store/errands';
 import { clearOrderDelivery, orderDelivery, setOrderVoucher } from '@/store/slices/order';
@@ -81,9 +82,15 @@ const placeWithCourier =
     }
   };
 
-const submitNewCart: Thunk<OrderPage> = (dispatch, getState) => {
+const orderNewCart: Thunk<OrderPage> = (dispatch, getState) => {
   const place = placeWithCourier(chosenDelivery(getState()));
   return dispatch(tellingOfVoucher('basket', orderAnew(orderCart(place), loadPrices)));
+};
+
+const submitNewCart: Thunk<OrderPage> = (dispatch, getState) => {
+  const { bundle, addon, credit, bundleFS, addonFS } = getState().order.cart;
+  const isGoodsAlone = [bundle, addon, credit, bundleFS, addonFS].every(isEmpty);
+  return dispatch(isGoodsAlone ? orderNewCart : unlessClosed(orderNewCart));
 };
 
 /**

@@ -1,16 +1,9 @@
 import { logFailure } from '@/components';
-import { navigationReference } from '@/navigation/reference';
-import type { RouteName } from '@/navigation/routes';
+import { isInFront } from '@/navigation/reference';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 
-const homePages: RouteName[] = ['DASHBOARD', 'DASHBOARDIJOIN', 'DASHBOARDGUEST'];
-
-export function isHomeInFront() {
-  const stack = navigationReference.current?.getRootState();
-  const page = stack?.routes[stack.index].name;
-  return homePages.some(name => name === page);
-}
+export const isHomeInFront = () => isInFront('DASHBOARD', 'DASHBOARDIJOIN', 'DASHBOARDGUEST');
 
 function isHomeFree() {
   const { popup, modal } = store.getState();

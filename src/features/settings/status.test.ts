@@ -9,13 +9,10 @@ import { appSettingsOf } from '../../../sandbox/features/appSettings';
 import { getStatus } from './status';
 
 jest.mock('@/libraries/inAppUpdate');
-jest.mock('@/navigation/reference', () => {
-  const home = { index: 0, routes: [{ name: 'DASHBOARD' }] };
-  return {
-    ...jest.requireActual('@/navigation/reference'),
-    navigationReference: { current: { getRootState: () => home } },
-  };
-});
+jest.mock('@/navigation/reference', () => ({
+  ...jest.requireActual('@/navigation/reference'),
+  isInFront: () => true,
+}));
 
 const setting = () => store.getState().setting;
 const outcomeOf = (skipVersion?: string) => store.dispatch(getStatus({ skipVersion })).catch(reason => reason);

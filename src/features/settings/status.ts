@@ -17,6 +17,7 @@ import {
   setPartialMaintenance,
   setPartialMaintenanceContent,
   setStartAnswers,
+  setStatusKnownSince,
   setUpdateMessage,
   type AppVersion,
   type StartAnswers,
@@ -107,6 +108,7 @@ async function applyVersion(dispatch: AppDispatch, latest: AppVersion) {
 async function checkMaintenance(dispatch: AppDispatch): Promise<StartAnswers['status'] | void> {
   const { status, data } = await API.getStatus<ApiResponseBody<ServerStatus | undefined>>();
   if (String(status) === MAINTENANCE_GLOBAL) throw MAINTENANCE;
+  dispatch(setStatusKnownSince(Date.now()));
 
   const own = formatStatusCode(data?.status ?? [])[platformName];
   if (!own) return clearUpdateFlags(dispatch);

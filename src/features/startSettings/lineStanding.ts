@@ -2,10 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { briefly, useHasFocus, useLoad, useReturnTime } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
+import { isClosedFor, tellIfClosed } from '@/features/settings/partialMaintenance';
+import { getStatus } from '@/features/settings/status';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
+import { CALLED_OFF } from '@/utils/constants';
 import { awaitSetting, loadLostSettings, loadSetting, refreshSwitches } from './startSettings';
 
 /** Until it is known, a number that waits for its new SIM card could buy what it can't use. */
@@ -27,6 +30,31 @@ export const tellIfSuspended = (): Thunk<boolean> => async (dispatch, getState, 
   if (isSuspended && visit.isHere()) dispatch(setIsShowPopupSuspendReqSim(true));
   return isSuspended;
 };
+
+/** For an order for the user's own line. While buying is closed they read why, and nothing is ordered. */
+export const unlessClosed =
+  <Result>(order: Thunk<Result>): Thunk<Result> =>
+  async (dispatch, getState, visit) => {
+    if (getState().profile.isActivated && isClosedFor('buying', getState())) {
+      // The maintenance may be over by now.
+      await dispatch(briefly(getStatus()));
+      if (!visit.isHere() || dispatch(tellIfClosed(['buying']))) throw CALLED_OFF;
+    }
+    return dispatch(order);
+  };
+
+/** By a maintenance, or for this line alone. */
+export const isBuyingStopped = (state: RootState) => isClosedFor('buying', state) || isLineSuspended(state);
+
+/** For a tab that sells: runs when the user comes to it, and when buying is stopped or open again while they are there. */
+export function useBuyingCheck(check: () => unknown) {
+  const isInView = useHasFocus();
+  const isStopped = useAppSelector(isBuyingStopped);
+  const run = useEffectEvent(check);
+  useEffect(() => {
+    if (isInView) run();
+  }, [isInView, isStopped]);
+}
 
 /** Nobody is torn from a popup or a step under the cover. */
 function useWayOut(isDue: boolean, leave: () => void) {

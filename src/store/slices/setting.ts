@@ -179,6 +179,8 @@ export type SettingState = {
   partialMaintenance: boolean;
   partialMaintenanceContent: PartialMaintenanceContent[];
   partialMaintenancePopup: PartialMaintenancePopup;
+  /** When the server last told of maintenance, or of none. */
+  statusKnownSince: number;
   socmedBinding: SocmedBinding;
   startAnswers: StartAnswers;
   /** Asked for in vain. */
@@ -215,6 +217,7 @@ const initial: SettingState = {
   partialMaintenance: false,
   partialMaintenanceContent: [],
   partialMaintenancePopup: { visible: false, title: null, desc: null, image: null, onPress: doNothing },
+  statusKnownSince: 0,
   socmedBinding: { content: '', isShowModal: false, onPress: doNothing, onCloseModal: doNothing },
   startAnswers: {},
   lostSettings: [],
@@ -289,5 +292,6 @@ export const setIsShowPopupSuspendReqSim = slice.set('SET_IS_SHOW_POPUP_SUSPEND_
 export const setRefreshError = slice.set('SET_REFRESH_ERROR', 'isRefreshErrorCode');
 export const setPartialMaintenance = slice.set('SET_PARTIAL_MAINTENANCE', 'partialMaintenance');
 export const setMaintenanceCode = slice.set('SET_MAINTENANCE_CODE', 'maintenanceCode');
+export const setStatusKnownSince = slice.set('SET_STATUS_KNOWN_SINCE', 'statusKnownSince');
 export const setPartialMaintenanceContent = slice.set('SET_PARTIAL_MAINTENANCE_CONTENT', 'partialMaintenanceContent');
 export const setGiftEndMinBalance = slice.set('SET_GIFT_END_MIN_BALANCE', 'giftEndMinBalance');

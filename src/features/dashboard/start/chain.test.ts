@@ -6,7 +6,7 @@ import { getRatingContent } from '@/features/loyalty/greetings';
 import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
 import { validateAnalyticHandler } from '@/features/orders/purchaseReport';
 import { isSuccessInAppReview } from '@/features/rating/inAppReview';
-import { AppRouteReset, navigationReference } from '@/navigation/reference';
+import { AppRouteReset, isInFront } from '@/navigation/reference';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
 import { setOrder } from '@/store/slices/order';
@@ -21,8 +21,7 @@ import { validateSpecialPackage } from './rating';
 jest.mock('@/navigation/reference');
 jest.mock('@/features/rating/inAppReview');
 
-const home = { getRootState: () => ({ index: 0, routes: [{ name: 'DASHBOARD' }] }) };
-beforeEach(() => void Object.assign(navigationReference, { current: home }));
+beforeEach(() => void jest.mocked(isInFront).mockReturnValue(true));
 afterEach(() => jest.restoreAllMocks());
 
 const state = () => store.getState();

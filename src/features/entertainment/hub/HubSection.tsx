@@ -7,6 +7,7 @@ import { REWARD_CARD } from '@/features/loyalty/views/CardLoyaltyReward';
 import { Mixtape } from '@/features/music/Mixtape';
 import { CardMixTape } from '@/features/music/views/CardMixTape';
 import { useSwitch } from '@/features/settings/switches';
+import { isBuyingStopped } from '@/features/startSettings/lineStanding';
 import {
   getMissionDiscover,
   getMissionGames,
@@ -17,7 +18,7 @@ import {
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { CardItemKtainment, HubHeader, type KtainmentSubSection } from '../views/CardItemKtainment';
 import { ArticlePage, ComicPage, GamesPage, PodcastPage, Shelf, SpacePage, VideoPage, type PageProps } from './pages';
-import { highlightedRewards, isRenewingClosed } from './rules';
+import { highlightedRewards } from './rules';
 
 type Props = PageProps & { section: PageSection; isActive: boolean };
 
@@ -95,7 +96,7 @@ function RewardSection({ section, presses, load, isGuestMode }: Props & { isGues
   const lang = useLanguage();
   const isOn = useSwitch('KELVO_LOYALTY');
   const hasMember = useAppSelector(state => state.loyalty.profile !== null);
-  const isClosed = useAppSelector(isRenewingClosed);
+  const isClosed = useAppSelector(isBuyingStopped);
   const groups = useAppSelector(state => state.loyalty.reward);
   if (!isOn || (isClosed && !isGuestMode)) return null;
   // The server has refused a membership.

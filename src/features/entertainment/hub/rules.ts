@@ -1,18 +1,8 @@
-import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { sortingArticleByHighlightAndOrderId } from '@/features/discover/articles/records';
 import type { RewardCategoryGroup } from '@/store/rewardRecords';
 import type { DiscoverSection } from '@/store/slices/news';
-import type { RootState } from '@/store/types';
-import { MAINTENANCE_RODUZ_VODAZO, MAINTENANCE_VODAZO } from '@/utils/constants';
 
 export const HUB_SECTIONS = ['mixtape', 'mini-games', 'discover', 'video', 'space', 'reward'];
-
-/** While a replacement SIM is under way the line cannot be renewed either. */
-export const isRenewingClosed = (state: RootState) => {
-  const { partialMaintenance, maintenanceCode } = state.setting;
-  const isUnderMaintenance = [MAINTENANCE_VODAZO, MAINTENANCE_RODUZ_VODAZO].includes(maintenanceCode);
-  return (partialMaintenance && isUnderMaintenance) || isLineSuspended(state);
-};
 
 const whole = (order: string | number) => parseInt(String(order), 10) || 0;
 

@@ -1,6 +1,6 @@
+import { isBuyingStopped } from '@/features/startSettings/lineStanding';
 import type { ScreenProps, TabParams } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
-import { isRenewingClosed } from '../hub/rules';
 import { BeyondTelcoTabs } from '../tabs';
 import { DetailHost } from '../views/DetailHost';
 
@@ -15,7 +15,7 @@ export function KTainmentDetail({ navigation }: ScreenProps<'KTAINMENTDETAIL'>) 
     <DetailHost
       testID="screen-KTainmentDetail"
       Tabs={BeyondTelcoTabs}
-      isVOdazoMaintenance={useAppSelector(isRenewingClosed)}
+      isVOdazoMaintenance={useAppSelector(isBuyingStopped)}
       navigateBack={() => navigation.isFocused() && navigation.pop()}
     />
   );

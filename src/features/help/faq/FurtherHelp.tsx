@@ -2,10 +2,9 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, Icon, Image, METRICS, moderateScale, sheet, Text, useScreenCalls, type PictureKey } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
-import { isLineSuspended } from '@/features/orders/simRequestStatus';
-import { isClosedFor } from '@/features/settings/partialMaintenance';
 import { useSwitch } from '@/features/settings/switches';
 import { openSimCardEntry } from '@/features/simRequest/entry';
+import { isBuyingStopped } from '@/features/startSettings/lineStanding';
 import type { TextKey } from '@/languages/types';
 import { isAndroid } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -16,9 +15,7 @@ type CardProps = { name: string; picture: PictureKey; title: TextKey; desc: Text
 /** The network check and the SIM's replacement, for those who may use them. */
 export function FurtherHelp() {
   const { ask } = useScreenCalls();
-  const isOpen = useAppSelector(
-    state => state.profile.isActivated && !isClosedFor('buying', state) && !isLineSuspended(state),
-  );
+  const isOpen = useAppSelector(state => state.profile.isActivated && !isBuyingStopped(state));
   const mayReplaceSim = useSwitch('REQUEST_NEW_SIMCARD_ACTIVE_USER');
   if (!isOpen || !(isAndroid || mayReplaceSim)) return null;
 

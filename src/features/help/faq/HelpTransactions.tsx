@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useScreenCalls } from '@/components';
 import { onPressButtonLastTransaction } from '@/features/history/buyAgain';
-import { isLineSuspended } from '@/features/orders/simRequestStatus';
-import { isClosedFor } from '@/features/settings/partialMaintenance';
+import { isBuyingStopped } from '@/features/startSettings/lineStanding';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
 import { FaqLastTransaction } from '../views/FaqLastTransaction';
@@ -15,7 +14,7 @@ export function HelpTransactions({ isLoading }: { isLoading: boolean }) {
   const records = useAppSelector(state => state.transaction.lastThree);
   const entryPoints = useAppSelector(state => state.setting.globalConfigs?.autorenewalEntryPoints);
   // The block neither comes nor goes while the page is open.
-  const [isHidden] = useState(() => isClosedFor('buying', store.getState()) || isLineSuspended(store.getState()));
+  const [isHidden] = useState(() => isBuyingStopped(store.getState()));
   if (isHidden || records.length === 0) return null;
 
   return (

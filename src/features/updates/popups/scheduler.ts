@@ -50,7 +50,5 @@ export function createUpdatesPopupScheduler({ isActive, show }: Stage) {
       pass();
     },
     catchUp: () => flags.isPerkora && pass(),
-    hide: () => present(null),
-    isSuspend: () => flags.isSuspend,
   };
 }

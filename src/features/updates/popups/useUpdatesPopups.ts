@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useBlur, useFocus, useHasFocus, useLoad, useOneAtATime } from '@/components';
+import { useBlur, useHasFocus, useLoad, useOneAtATime } from '@/components';
 import { CONST } from '@/config/CONST';
 import {
   activateLater,
@@ -12,8 +12,9 @@ import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { tellIfClosed } from '@/features/settings/partialMaintenance';
 import { useSwitch } from '@/features/settings/switches';
+import { useBuyingCheck } from '@/features/startSettings/lineStanding';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
@@ -32,7 +33,7 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   const oneAtATime = useOneAtATime();
   const [shown, show] = useState<UpdatesPopup | null>(null);
   const [kind, setKind] = useState<PerkoraKind>(WELCOME);
-  const [{ change, catchUp, hide, isSuspend }] = useState(() => createUpdatesPopupScheduler({ isActive, show }));
+  const [{ change, catchUp }] = useState(() => createUpdatesPopupScheduler({ isActive, show }));
 
   const locate =
     (step: Thunk<{ isMocked: boolean }>): Thunk =>
@@ -82,7 +83,7 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   });
   useEffect(() => raise(), [shown]);
 
-  useFocus(() => {
+  useBuyingCheck(() => {
     function leaveForEntertainment() {
       AppRouteNavigate('DASHBOARD', { screen: 'KTAINMENT' });
       change({ isMaintenance: false });
@@ -97,15 +98,6 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
     }
   });
   useBlur(() => dispatch(setIsShowPopupSuspendReqSim(false)));
-
-  const simRequestStatus = useAppSelector(state => state.simcard.statusRequestSIM.status);
-  const noticeSuspension = useEffectEvent(() => {
-    if (!hasFocus || isSuspend() || !isLineSuspended(store.getState())) return;
-    change({ isSuspend: true });
-    hide();
-    dispatch(setIsShowPopupSuspendReqSim(true));
-  });
-  useEffect(() => noticeSuspension(), [simRequestStatus]);
 
   return {
     /** The membership has come, or will not come. */

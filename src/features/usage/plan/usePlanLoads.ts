@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useBlur, useFocus, useHasFocus, useLoad, useUpToDate } from '@/components';
+import { useEffect, useState } from 'react';
+import { useBlur, useLoad, useUpToDate } from '@/components';
 import { getProductRecommendation } from '@/features/catalogue/packageActions';
 import { getLastThreeTransaction } from '@/features/history/actions';
 import { sectionOf } from '@/features/hosts/content/pages';
 import { useQuotaRefresh } from '@/features/hosts/useQuotaRefresh';
-import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { useSwitch } from '@/features/settings/switches';
+import { useBuyingCheck } from '@/features/startSettings/lineStanding';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { SettingPage } from '@/store/slices/dashboard';
 import { clearPackageRecommendation } from '@/store/slices/products';
@@ -35,18 +35,12 @@ export function usePlanLoads(page?: SettingPage) {
   });
 
   useEffect(() => void dispatch(clearPackageRecommendation()), [dispatch]);
-  useFocus(() => {
+  useBuyingCheck(() => {
     if (dispatch(announceObstacle())) return;
     setVisited(true);
     if (!recommendations.data?.length && !recommendations.isLoading) recommendations.reload();
   });
   useBlur(() => dispatch(setIsShowPopupSuspendReqSim(false)));
-
-  const isInView = useHasFocus();
-  const isSuspended = useAppSelector(isLineSuspended);
-  const noticeSuspension = useEffectEvent(() => isInView && isSuspended && dispatch(announceObstacle()));
-  // The home page may learn of it only while the tab is in view.
-  useEffect(() => void noticeSuspension(), [isSuspended]);
 
   async function onRefresh() {
     if (refreshing) return;
