@@ -176,6 +176,27 @@ test('whoever steps back from the code goes on with it', async ({ app, page, bac
   expect(backend.requests('getOTP')).toHaveLength(1);
 });
 
+test('whoever leaves to read the code, and comes back to a new start, goes on with it', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await openCodePage(app);
+  await submit(page, WRONG_CODE);
+  await answerPopup(page, 'Kode OTP salah', 'Coba Lagi');
+  await page.reload();
+  await button(page, 'Masuk').click();
+  await page.getByTestId('btnloginnon_kelvo_msisdn').click();
+  await numberField(page).fill(demoNumbers.active);
+  await next(page).click();
+  await expect(resend(page)).toBeDisabled();
+  await expect(page.getByRole('timer')).toHaveText(/^00:[1-5]\d$/);
+
+  await submit(page, lastCode(backend));
+  await app.expectStack('DASHBOARD');
+  expect(backend.requests('getOTP')).toHaveLength(1);
+});
+
 test('another number gets its own code, and the first has to wait for its next', async ({ app, page }) => {
   await openCodePage(app);
   await app.pressBack();

@@ -88,6 +88,11 @@ export async function setCiamAccessTokenToStorage(sealed: string) {
   return sealed;
 }
 
+/** What a login needs to go on when the phone ends the app meanwhile. */
+export const getLoginAttempt = () => unsealed('loginAttempt');
+export const setLoginAttempt = (sealed: string) => setMultipleDataToLocalStorage([['loginAttempt', sealed]]);
+export const clearLoginAttempt = clearer('loginAttempt');
+
 export const getLanguageFromLocalStorage = reader<'id' | 'en'>('language');
 export const setLanguageToLocalStorage = echoingWriter('language');
 export const getAccountStatusFromLocalStorage = reader('accountStatus');
@@ -95,7 +100,6 @@ export const getAccountStatusFromLocalStorage = reader('accountStatus');
 /** The id of the user whose session the server has ended. Kept until somebody logs in. */
 export const getEndedSessionOwner = reader('endedSessionOf');
 export const setEndedSessionOwner = writer('endedSessionOf');
-export const clearEndedSessionOwner = clearer('endedSessionOf');
 
 type OnboardingStatus = { isOnboardingDisabled: boolean };
 export const getOnboardingStatusFromLocalStorage = jsonReader<OnboardingStatus>('isOnboardingDisabled');

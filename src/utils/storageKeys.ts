@@ -2,6 +2,7 @@
 export const storageKeys = {
   bearerToken: 'sealed',
   ciamAccessToken: 'sealed',
+  loginAttempt: 'sealed',
   profile: 'text',
   language: 'text',
   accountStatus: 'text',

@@ -1,7 +1,7 @@
 import { markSession } from '@/api/staleRequests';
 import { store } from '@/store/store';
 import { calculateLocal } from '@/utils/sealHelper';
-import { clearEndedSessionOwner, setMultipleDataToLocalStorage } from '@/utils/storage';
+import { clearMultipleDataFromLocalStorage, setMultipleDataToLocalStorage } from '@/utils/storage';
 import { createProfile } from './records';
 import { forgetReplacedUser } from './session';
 import type { UserRecord } from './types';
@@ -27,6 +27,6 @@ export async function postResponseProfileHandler(user: UserRecord & { bearer_tok
     ['isOnboardingDisabled', JSON.stringify({ isOnboardingDisabled: true })],
   ]);
   if (hasSessionEnded()) throw 'error';
-  await clearEndedSessionOwner();
+  await clearMultipleDataFromLocalStorage(['endedSessionOf', 'loginAttempt']);
   return record;
 }

@@ -37,6 +37,7 @@ const personalKeys: StorageKey[] = [
   'bearerToken',
   'profile',
   'ciamAccessToken',
+  'loginAttempt',
   'redeem_non_telco',
   'reward_promo_vodazo',
   'perkoraLv',

@@ -1,8 +1,13 @@
+import { waitFor } from '@testing-library/react-native';
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
+import { resetStore } from '@test/resetStore';
+import { getProfile } from '@/features/account/actions';
+import { forgetUser } from '@/features/account/session';
 import { setEwalletRelink } from '@/store/slices/ewallet';
 import { setLanguage } from '@/store/slices/profile';
 import { store } from '@/store/store';
-import type { AcceptedCode } from './actions';
+import { findAttempt } from '../keptAttempt';
+import { validateOTP, type AcceptedCode } from './actions';
 import { checkOtp, requestOtp } from './phoneLogin';
 import type { Failure } from '../../../../sandbox/core/failures';
 
@@ -10,6 +15,8 @@ const attempt = { number: demoNumbers.active.slice(2), isLogin: true };
 const request = () => store.dispatch(requestOtp({ ...attempt, isResend: false, operator: '' }));
 const check = (isRepeat = false, accepted: AcceptedCode = {}) =>
   store.dispatch(checkOtp({ ...attempt, otp: '000000', isRepeat, accepted }));
+
+const logInWith = (token: string) => store.dispatch(getProfile({ headers: { Authorization: `Bearer ${token}` } }));
 
 let backend: TestBackend;
 beforeEach(async () => {
@@ -61,10 +68,61 @@ it('tells of a limit that the sent code has used up', async () => {
   expectPopup('otpAttemptMaxReqMisdn');
 });
 
+it.each([
+  ['no code for the number of one that is still good', attempt.number, 0, 1],
+  ['a code once the one before has expired', attempt.number, 300_000, 2],
+  ['a code for another number', demoNumbers.friend.slice(2), 0, 2],
+])('after a new start the app requests %s', async (_, number, later, requests) => {
+  await request();
+  const { authId } = store.getState().auth;
+  resetStore();
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + later);
+  await store.dispatch(requestOtp({ number, isLogin: true, isResend: false, operator: '' }));
+  jest.mocked(Date.now).mockRestore();
+  expect(backend.requests('getOTP')).toHaveLength(requests);
+  expect(store.getState().auth.authId === authId).toBe(requests === 1);
+});
+
+it.each([
+  ['a next one', attempt.number, { type: 'total', next_request: 86_400 }],
+  ['a next one, without a wait', attempt.number, { code: 429 }],
+  ['one for a mistyped number', `${attempt.number.slice(0, -1)}9`, { message: 'SMS not sent' }],
+])('still knows a code after a new start when the request for %s was refused', async (_, number, refusal) => {
+  await request();
+  backend.failOnce('getOTP', { body: { status: 0, ...refusal } });
+  await store.dispatch(requestOtp({ number, isLogin: true, isResend: number === attempt.number, operator: '' }));
+  resetStore();
+  expect(await request()).toMatchObject({ kind: 'sent' });
+  expect(backend.requests('getOTP')).toHaveLength(2);
+});
+
+it('leads nobody back to a code while the next one, which voids it, is on its way', async () => {
+  await request();
+  const answer = backend.hold('getOTP');
+  const resend = store.dispatch(requestOtp({ ...attempt, isResend: true, operator: '' }));
+  await waitFor(() => expect(backend.requests('getOTP')).toHaveLength(2));
+  expect(await findAttempt(attempt.number)).toBeUndefined();
+  answer();
+  await resend;
+});
+
 const acceptCodes = () => {
   const tokenId = backend.accounts.issueToken(backend.accounts.get(demoNumbers.active));
   backend.fail('sendOTP', { body: { status: 1, tokenId: { tokenId, isUserToken: true } } });
 };
+
+it.each<[string, () => unknown]>([
+  ['a code was taken', () => store.dispatch(validateOTP({}))],
+  ['somebody has logged in', () => backend.signIn().then(({ token }) => logInWith(token))],
+  ['a user has gone', () => store.dispatch(forgetUser())],
+])('forgets the sent code once %s', async (_, end) => {
+  await request();
+  const tokenId = { tokenId: 'of a new number', isUserToken: false };
+  backend.fail('sendOTP', { body: { status: 1, tokenId } });
+  await end();
+  expect(await findAttempt(attempt.number)).toBeUndefined();
+});
 
 it.each([
   ['', { isRunning: false, email: '' }],

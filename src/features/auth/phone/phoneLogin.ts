@@ -7,6 +7,7 @@ import { setCiamAuthId, setMsisdnTokenId } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { moveOn, subscribeUserToPush, type LoginOrigin } from '../afterLogin';
+import { findAttempt, keepAttempt, renewKeptAttempt, takeUp, voidingKept } from '../keptAttempt';
 import { getOTP, validateOTP, type AcceptedCode } from './actions';
 import { handlingError } from './refusalPopups';
 import { limitNamedIn, refusalOfCheck, refusalOfRequest, waitingRefusal, type Refusal } from './refusals';
@@ -25,19 +26,26 @@ const refuse =
     return refusal;
   };
 
-/** Asks for a code. A refusal has had its popup when this resolves. */
+/** Asks for a code, unless the number has one that is still good. A refusal has had its popup when this resolves. */
 export const requestOtp =
   (attempt: Attempt & { isResend: boolean; operator: string }): Thunk<Refusal | { kind: 'sent'; wait: number }> =>
   async dispatch => {
     const { number, isLogin, isResend, operator } = attempt;
     Analytic.onClickOtp({ isLogin, isResend, operator_type: operator });
+    const sent = isResend ? undefined : await findAttempt(number);
+    if (sent) {
+      await dispatch(takeUp(sent));
+      return { kind: 'sent', wait: sent.nextCodeAt - Date.now() };
+    }
     try {
-      const answer = await dispatch(underCover(getOTP({ headers: headersFor(number) })));
+      const answer = await dispatch(underCover(voidingKept(number, getOTP({ headers: headersFor(number) }))));
       if (!isSuccess(answer)) return dispatch(refuse(waitingRefusal(answer), isLogin));
       Analytic.onLoadOtpConfirmation({ isLogin });
       // The code that uses up a limit is still sent.
       if (limitNamedIn(answer)) await dispatch(handlingError(waitingRefusal(answer), isLogin));
-      return { kind: 'sent', wait: Number(answer.next_request ?? DEFAULT_RESEND_SECONDS) * 1000 };
+      const wait = Number(answer.next_request ?? DEFAULT_RESEND_SECONDS) * 1000;
+      await dispatch(keepAttempt({ number, nextCodeAt: Date.now() + wait }));
+      return { kind: 'sent', wait };
     } catch (failure) {
       return dispatch(refuse(refusalOfRequest(failure), isLogin));
     }
@@ -68,7 +76,10 @@ export const checkOtp =
       if (!(await dispatch(validateOTP({ headers }, accepted)))) return { kind: 'newNumber' };
     } catch (failure) {
       const refusal = refusalOfCheck(failure);
-      if (refusal.authId) dispatch(setCiamAuthId(refusal.authId));
+      if (refusal.authId) {
+        dispatch(setCiamAuthId(refusal.authId));
+        await renewKeptAttempt(refusal.authId);
+      }
       const isLost = isRepeat && refusal.kind === 'timeout';
       const isUnanswered = mayHaveArrived(failure);
       return dispatch(refuse({ ...refusal, isUnanswered, ...(isLost && { kind: 'answer_lost' }) }, isLogin));
