@@ -77,6 +77,42 @@ test("a person signs in by hand inside the phone's frame", async ({ app, page })
   await expect(phone.getByTestId('screen-Dashboard')).toBeVisible();
 });
 
+/** Answers a function that starts the app by the callback of the provider's page, behind which the phone has ended it. */
+async function chooseBehindApp(app: App) {
+  await way(app.page, 'google').click();
+  const callback = await browser(app.page).getByRole('link', { name: 'Sari' }).getAttribute('href');
+  return () => app.page.goto(`${app.origin}/app?link=${encodeURIComponent(String(callback))}`);
+}
+
+test('the callback goes on with its login when it starts the app, but not at the next start', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await openMenu(app);
+  const startByCallback = await chooseBehindApp(app);
+  await startByCallback();
+  await app.expectStack('DASHBOARD');
+  await expectUncovered(app);
+
+  await app.call('storage.clearMultipleDataFromLocalStorage', ['bearerToken', 'profile']);
+  await startByCallback();
+  await app.expectStack('ONBOARDING');
+  await page.waitForTimeout(500);
+  expect(backend.requests('getCiamTokenId')).toHaveLength(1);
+});
+
+test('the callback takes the place of the word that a session has ended', async ({ app, page, backend }) => {
+  backend.accounts.revokeToken((await app.storeSession()).token);
+  await app.open();
+  await answerPopup(page, 'Masuk lagi dulu, yuk', 'Oke');
+  const startByCallback = await chooseBehindApp(app);
+  await startByCallback();
+  await app.expectStack('DASHBOARD');
+  await expectUncovered(app);
+  await expect(popup(page)).toBeHidden();
+});
+
 test('a sign-up from the package choice goes on to the number', async ({ app, page }) => {
   await openMenu(app, {}, { isLogin: false, isSelectBundle: true });
   expect(await sourcesIn(page)).toEqual(['google', 'facebook', 'apple', 'non_kelvo_msisdn']);

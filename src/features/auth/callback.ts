@@ -2,6 +2,7 @@ import { CONST } from '@/config/CONST';
 import { setCiamRedirectUrl, setCiamSocmedUrl } from '@/store/slices/auth';
 import type { AppDispatch, RootState } from '@/store/types';
 import { originOf } from '@/utils/addresses';
+import { clearLoginAttempt } from '@/utils/storage';
 
 type Attempt = RootState['auth'];
 
@@ -29,7 +30,9 @@ export const isDeclined = (redirectUrl: string) => /[?&]error=access_denied(?:[&
 /** Hands a true callback to the screen that waits for it; any other link is dropped. */
 export const acceptCiamCallback = (link: string) => (dispatch: AppDispatch, getState: () => RootState) => {
   const address = redirectUrlFor(link, getState().auth);
-  if (address) dispatch(setCiamRedirectUrl(address));
+  if (!address) return;
+  void clearLoginAttempt();
+  dispatch(setCiamRedirectUrl(address));
 };
 
 export function dropEarlierAttempt(dispatch: AppDispatch) {

@@ -19,6 +19,7 @@ import {
   getCiamTokenId,
   socmedAuth,
 } from './identityActions';
+import { keepAttempt } from './keptAttempt';
 import { reportFailure } from './loginReports';
 import { openProviderPage } from './providerPage';
 
@@ -42,6 +43,7 @@ export const socmedAuthHandler =
     try {
       dispatch(setProvider(provider));
       const page = await dispatch(underCover(socmedAuth({ headers: { source: 'app', provider } })));
+      await dispatch(keepAttempt());
       await dispatch(openProviderPage(page));
     } catch (error) {
       giveUp(dispatch, 'AuthMenu_socmedAuthHandler_err_', error);

@@ -1,6 +1,7 @@
 import { CONST } from '@/config/CONST';
 import { getDeviceLanguage } from '@/libraries';
 import { isRecord } from '@/api/answers';
+import { findAttempt, takeUp } from '@/features/auth/keptAttempt';
 import { setAnalytic } from '@/store/slices/analytic';
 import { restoreDeedMarks, type DeedMark } from '@/store/slices/api';
 import { setLanguage } from '@/store/slices/profile';
@@ -55,6 +56,12 @@ async function restoreClaim() {
   if (claimedCode) store.dispatch(setReferral({ claimedCode }));
 }
 
+/** Its callback may have started the app. */
+async function restoreSocialLogin() {
+  const attempt = await findAttempt('');
+  if (attempt) await store.dispatch(takeUp(attempt));
+}
+
 async function restoreLanguage() {
   const [stored, failure] = await handleAsync(getLanguageFromLocalStorage());
   const language = (stored || getDeviceLanguage()) === 'en' ? 'en' : 'id';
@@ -70,5 +77,6 @@ export const restoreStoredState = () =>
     restoreAnalytic(),
     restoreOpenDeeds(),
     restoreClaim(),
+    restoreSocialLogin(),
     restoreLanguage(),
   ]);
