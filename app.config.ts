@@ -152,6 +152,7 @@ const config: ExpoConfig = {
     'expo-web-browser',
     './scripts/lib/reportingServices',
     './scripts/lib/pictureCropper',
+    './scripts/lib/launchLink',
     './scripts/lib/webViewCamera',
     './scripts/lib/uprightTablet',
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: true }],
