@@ -81,10 +81,13 @@ test('after a day in the pocket the home page, the shop and the stamps know what
 
   await app.go('NOTIFICATION');
   await expect(page.getByTestId('UpdateId')).toHaveText('Updates (2)');
+  const reward = page.getByText(/^\d+ hari yang lalu$/);
+  const days = parseInt(await reward.innerText());
   notify(account, { link: 'comic', title: ['Bab baru', 'New'], content: ['Baca, yuk!', 'Read'] });
   await skipSeconds(page, backend, DAY);
   await app.leaveAndReturn();
   await expect(page.getByTestId('UpdateId')).toHaveText('Updates (3)');
+  await expect(reward).toHaveText(`${days + 1} hari yang lalu`);
   await app.pressBack();
 
   await app.go('KSTAMP');

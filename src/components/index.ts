@@ -68,7 +68,7 @@ export {
   type TitledPopup,
 } from './kit/popups';
 export { useClosing, useHasFocus, useUntilInFront, useWhileInFront } from './kit/presence';
-export { isStale, useReturnTime } from './kit/renewal';
+export { isStale, useNow, useReturnTime } from './kit/renewal';
 export { noticeOf, showNotice } from './kit/topicPopups';
 export { useBackKey } from './kit/useBackKey';
 export { useWayBack } from './kit/useWayBack';

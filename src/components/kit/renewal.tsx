@@ -9,6 +9,12 @@ const ReturnTime = createContext(0);
 /** When the user last came back to the page around, be it from another page or with the app. 0 before the first time. */
 export const useReturnTime = () => useContext(ReturnTime);
 
+/** The time to draw by. What a view reads from the clock itself, React Compiler keeps for as long as the page is open. */
+export function useNow() {
+  const [openedAt] = useState(() => Date.now());
+  return Math.max(openedAt, useReturnTime());
+}
+
 /** Whether what was known by then is to be asked for again at this return. */
 export const isStale = (knownSince: number, returnedAt: number) => returnedAt - knownSince >= FRESH_FOR;
 

@@ -1,8 +1,6 @@
 import { transformThread } from './records';
 import { monthLabel, postedLine, shortName } from './wording';
 
-afterEach(() => jest.useRealTimers());
-
 const at = (day: number, hour: number, minute = 0) => new Date(2024, 2, day, hour, minute).toISOString();
 const insertUser = { name: 'Rio' };
 
@@ -14,8 +12,7 @@ test.each([
   [{ insertUser, dateLastComment: at(7, 15, 5) }, 'en', 'Rio posted a few seconds ago'],
   [{ insertUser, dateLastComment: null }, 'id', 'Rio'],
 ])('at three in the afternoon, %j in "%s" reads "%s"', (thread, language, line) => {
-  jest.useFakeTimers({ now: new Date(2024, 2, 7, 15) });
-  expect(postedLine(transformThread(thread), language)).toBe(line);
+  expect(postedLine(transformThread(thread), language, Date.parse(at(7, 15)))).toBe(line);
 });
 
 test.each([

@@ -1,16 +1,15 @@
 import type { ForumThread, SpaceLeaderboard } from '@/store/slices/kelvospace';
-import { dayjs, parseTime } from '@/utils/time';
+import { timeAgo } from '@/utils/dates';
+import { dayjs } from '@/utils/time';
 
 const NAME_LENGTH = 15;
 
 export const shortName = (name: string) => (name.length < NAME_LENGTH ? name : `${name.slice(0, NAME_LENGTH)}...`);
 
-export function postedLine({ author, dateLastComment }: Partial<ForumThread>, language: string) {
-  const time = parseTime(dateLastComment);
-  // By a slow clock a new comment would be yet to come.
-  const past = time.isAfter() ? dayjs() : time;
+export function postedLine({ author, dateLastComment }: Partial<ForumThread>, language: string, now: number) {
   const [locale, word] = language === 'id' ? ['id', 'diposting'] : ['en', 'posted'];
-  const posted = time.isValid() && `${word} ${past.locale(locale).fromNow()}`;
+  const time = timeAgo(dateLastComment, locale, now);
+  const posted = time && `${word} ${time}`;
   return [author?.name, posted].filter(Boolean).join(' ');
 }
 

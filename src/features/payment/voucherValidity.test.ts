@@ -1,6 +1,6 @@
 import { handleDateVoucher, timeLeftOfVoucher } from './voucherValidity';
 
-beforeAll(() => jest.useFakeTimers({ now: new Date('2025-05-10T12:00:00+07:00') }));
+const now = Date.parse('2025-05-10T12:00:00+07:00');
 
 test.each([
   [null, '-', undefined, undefined],
@@ -10,7 +10,7 @@ test.each([
   ['2025-05-14 11:59:59', 'text.fewDays', 3, 3],
   ['2025-05-15', 'text.validFor', '15 May 2025', 4],
 ])('a voucher that ends %s says %s', (expiry, text, date, days) => {
-  const validity = handleDateVoucher(expiry, 'en');
+  const validity = handleDateVoucher(expiry, 'en', now);
   expect([validity.text, validity.params?.date]).toEqual([text, date]);
-  expect(timeLeftOfVoucher(expiry).params?.date).toBe(days);
+  expect(timeLeftOfVoucher(expiry, now).params?.date).toBe(days);
 });

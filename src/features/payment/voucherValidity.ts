@@ -1,12 +1,13 @@
 import { Color } from '@/components';
-import { getDiffTimeFromNow } from '@/utils/dates';
-import { formatDay, type Time } from '@/utils/time';
+import { formatDay, parseTime, type Time } from '@/utils/time';
 
 const DAY = 86_400_000;
 const FEW_DAYS = 3;
 
-export function handleDateVoucher(expiry: Time, language: string) {
-  const daysLeft = getDiffTimeFromNow(expiry) / DAY;
+const daysUntil = (expiry: Time, now: number) => (parseTime(expiry).valueOf() - now) / DAY;
+
+export function handleDateVoucher(expiry: Time, language: string, now = Date.now()) {
+  const daysLeft = daysUntil(expiry, now);
   if (Number.isNaN(daysLeft)) return { color: Color.grey75, translate: false, text: '-', params: null } as const;
 
   const wholeDays = Math.trunc(daysLeft) || 0;
@@ -19,8 +20,8 @@ export function handleDateVoucher(expiry: Time, language: string) {
 }
 
 /** Always in whole days, however near or far off the end is. */
-export function timeLeftOfVoucher(expiry: Time) {
-  const label = handleDateVoucher(expiry, 'id');
+export function timeLeftOfVoucher(expiry: Time, now: number) {
+  const label = handleDateVoucher(expiry, 'id', now);
   if (label.text === '-' || label.text === 'text.expiredVoucher') return label;
-  return { ...label, text: 'text.fewDays', params: { date: Math.trunc(getDiffTimeFromNow(expiry) / DAY) } } as const;
+  return { ...label, text: 'text.fewDays', params: { date: Math.trunc(daysUntil(expiry, now)) } } as const;
 }

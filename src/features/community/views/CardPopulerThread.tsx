@@ -1,5 +1,16 @@
 import { View } from 'react-native';
-import { Color, Icon, METRICS, moderateScale, Pressable, sheet, Skeleton, Text, type GlyphName } from '@/components';
+import {
+  Color,
+  Icon,
+  METRICS,
+  moderateScale,
+  Pressable,
+  sheet,
+  Skeleton,
+  Text,
+  useNow,
+  type GlyphName,
+} from '@/components';
 import { AmountKstamp } from '@/features/stamps/views/AmountKstamp';
 import type { ForumThread } from '@/store/slices/kelvospace';
 import { postedLine } from '../wording';
@@ -26,6 +37,7 @@ function Counter({ glyph, count }: { glyph: GlyphName; count: number | '' }) {
 }
 
 export function CardPopulerThread({ data, kStamp = 0, language = 'id', isCompletedMission = false, onPress }: Props) {
+  const now = useNow();
   if (!data?.discussionID) {
     return (
       <View testID="ThreadPlaceholder" style={[cardLook.card, cardLook.wide, styles.card]}>
@@ -46,7 +58,7 @@ export function CardPopulerThread({ data, kStamp = 0, language = 'id', isComplet
         {data.author && <AuthorAvatar thread={data} />}
         <View style={cardLook.grow}>
           <Text caption md translate={false} numberOfLines={2} color={Color.grey75}>
-            {postedLine(data, language)}
+            {postedLine(data, language, now)}
           </Text>
         </View>
         {kStamp > 0 && <AmountKstamp kStamp={kStamp} isExpired={isCompletedMission} />}

@@ -15,6 +15,7 @@ import {
   useLoad,
   useNavBarSize,
   width,
+  useNow,
   type ScrollViewHandle,
 } from '@/components';
 import { useAppSelector, useLanguage } from '@/store/hooks';
@@ -73,7 +74,7 @@ export function TiersPage({ member, isMemberKnown = true, load, isGuestMode = fa
   });
   useEffect(() => showTier(), [selected?.level]);
 
-  const { period, year } = getLoyaltyPeriod(language);
+  const { period, year } = getLoyaltyPeriod(language, false, useNow());
   const isOwnLevel = selected?.level === member.level;
   const position = offset.interpolate({ inputRange: [0, 1], outputRange: [width / 2, width / 2 - 1] });
 

@@ -10,6 +10,7 @@ import {
   sheet,
   Text,
   useNavBarSize,
+  useNow,
 } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
@@ -30,6 +31,7 @@ type Props = {
 export const HEADER_OVERLAP = moderateScale(28);
 
 export function HeaderLoyaltyStatus({ loyalty, language = 'id', titleNextLv = '', ...props }: Props) {
+  const now = useNow();
   const paddingTop = useNavBarSize().height;
   const title = loyalty?.title[language] ?? '';
   const standing = loyalty && standingOf(loyalty);
@@ -56,7 +58,7 @@ export function HeaderLoyaltyStatus({ loyalty, language = 'id', titleNextLv = ''
                 text={stays ? 'perkora.desc.toKeepLv' : 'perkora.desc.getMoreKcoin'}
                 params={{
                   kcoin: standing.missing,
-                  expired: getEndDateLoyaltyPeriod(language),
+                  expired: getEndDateLoyaltyPeriod(language, 'll', now),
                   title: stays ? title : titleNextLv,
                 }}
                 style={styles.goal}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { asNewErrand, useFocus, useScreenCalls } from '@/components';
+import { asNewErrand, useFocus, useNow, useScreenCalls } from '@/components';
 import { getTransactionByNotif } from '@/features/orders/messageOrders';
 import { tellIfClosed } from '@/features/settings/partialMaintenance';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -28,6 +28,7 @@ const isHeldByMaintenance = () => (dispatch: AppDispatch, getState: () => RootSt
 export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTIFICATIONTRANSACTION'>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
+  const now = useNow();
   const { data } = useAppSelector(state => state.notification.notificationTransaction);
   const paging = useInboxPaging('pendingPayments', getNotifPendingTrx, data);
   const { handleNavigation } = useInbox();
@@ -81,7 +82,7 @@ export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTI
           expirationTime={
             entry.isExpired ? 'Pesanan dibatalkan' : formatTime(entry.expiration_time, 'DD MMMM YYYY HH:mm', language)
           }
-          notificationTime={whenItCame(entry.created_at, language, entry.expiration_time)}
+          notificationTime={whenItCame(entry.created_at, language, now, entry.expiration_time)}
           image={entry.image ? { uri: entry.image } : undefined}
           orderId={entry.order_id}
           hasRead={entry.isExpired}

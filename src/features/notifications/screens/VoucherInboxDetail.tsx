@@ -14,6 +14,7 @@ import {
   Text,
   Theme,
   useInsets,
+  useNow,
   useScreenCalls,
   width,
 } from '@/components';
@@ -23,8 +24,8 @@ import { useLanguage } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { isWebAddress } from '@/utils/addresses';
 import { safeOpenBrowser } from '@/utils/webPages';
+import { timeAgo } from '@/utils/dates';
 import { handleAsync } from '@/utils/values';
-import { sinceThen } from '../inbox/dates';
 
 type VoucherMessage = Partial<Record<'title' | 'date' | 'desc' | 'voucherCode' | 'partnerUrl', string>>;
 
@@ -53,6 +54,7 @@ const openPartner =
 
 export function VoucherInboxDetail({ navigation, route }: ScreenProps<'VOUCHERINBOXDETAIL'>) {
   const language = useLanguage();
+  const now = useNow();
   const { send } = useScreenCalls();
   const { bottom: paddingBottom } = useInsets();
   const given: unknown = route.params?.voucherInboxParams;
@@ -72,7 +74,7 @@ export function VoucherInboxDetail({ navigation, route }: ScreenProps<'VOUCHERIN
             </Text>
             {Boolean(date) && (
               <Text translate={false} caption md color={Color.grey75} style={styles.date}>
-                {sinceThen(date, language)}
+                {timeAgo(date, language, now)}
               </Text>
             )}
           </View>

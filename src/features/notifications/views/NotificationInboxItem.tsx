@@ -1,4 +1,4 @@
-import { Color, Text } from '@/components';
+import { Color, Text, useNow } from '@/components';
 import type { InboxItem } from '@/store/slices/notification';
 import { whenItCame } from '../inbox/dates';
 import { InboxRow } from './InboxRow';
@@ -13,12 +13,13 @@ type Props = Pick<InboxItem, 'url' | 'notifId' | 'date' | 'title' | 'desc' | 'ha
 };
 
 export function NotificationInboxItem({ url, title, desc, date, image, notifId, hasRead, language, onPress }: Props) {
+  const now = useNow();
   const isRead = hasRead === 1;
   return (
     <InboxRow
       name={`Inbox-${notifId}`}
       image={image || 'kv-notif-update'}
-      time={whenItCame(date, language)}
+      time={whenItCame(date, language, now)}
       title={title}
       hasRead={isRead}
       onPress={isRead && !url ? undefined : () => onPress({ url, notifId, date, title, desc, hasRead })}

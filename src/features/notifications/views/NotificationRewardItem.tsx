@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Color, METRICS, Pressable, sheet, Text, Theme } from '@/components';
+import { Color, METRICS, Pressable, sheet, Text, Theme, useNow } from '@/components';
 import type { InboxItem } from '@/store/slices/notification';
+import { timeAgo } from '@/utils/dates';
 import { formatDay } from '@/utils/time';
-import { sinceThen } from '../inbox/dates';
 import { CardVoucher } from './CardVoucher';
 import type { PressedEntry } from './NotificationInboxItem';
 
@@ -13,6 +13,7 @@ type Props = Pick<InboxItem, 'url' | 'title' | 'desc' | 'date' | 'notifId' | 'ha
 
 export function NotificationRewardItem({ url, title, desc, date, image, notifId, hasRead, ...rest }: Props) {
   const { voucher, showVoucher = true, onPress } = rest;
+  const now = useNow();
   const isRead = hasRead === 1;
   const isOpen = !isRead || Boolean(url);
   const ink = isRead ? Theme.dark : Theme.light;
@@ -23,7 +24,7 @@ export function NotificationRewardItem({ url, title, desc, date, image, notifId,
       <Pressable name={`Inbox-${notifId}`} disabled={!isOpen} onPress={press} style={styles.words}>
         {/* The date of a reward is Indonesian in every language. */}
         <Text translate={false} caption md color={ink} style={styles.time}>
-          {sinceThen(date, 'id')}
+          {timeAgo(date, 'id', now)}
         </Text>
         <Text translate={false} bold color={ink}>
           {title}

@@ -12,6 +12,7 @@ import {
   ScrollView,
   sheet,
   Text,
+  useNow,
   useWindowInsets,
 } from '@/components';
 import type { TextKey } from '@/languages/types';
@@ -32,10 +33,11 @@ interface Props {
 
 export function ModalDetailVoucher({ voucher, visible = false, isPayment, onPressClose, onPressRedeem }: Props) {
   const language = useLanguage();
+  const now = useNow();
   const { top } = useWindowInsets();
   if (!voucher || isEmpty(voucher)) return null;
 
-  const { params, ...timeLeft } = timeLeftOfVoucher(voucher.expired_date);
+  const { params, ...timeLeft } = timeLeftOfVoucher(voucher.expired_date, now);
   const close = () => onPressClose?.();
 
   return (

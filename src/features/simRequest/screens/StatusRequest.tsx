@@ -10,6 +10,7 @@ import {
   useForeground,
   useLoad,
   useNotRenewed,
+  useNow,
   useScreenCalls,
 } from '@/components';
 import { setUriLiveChat } from '@/features/chat/liveChatActions';
@@ -31,14 +32,15 @@ export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'
   const name = useAppSelector(state => state.profile.name);
   const phoneNumber = useAppSelector(state => state.profile.phone);
   const request = useAppSelector(state => state.simcard.statusRequestSIM);
-  const [opening] = useState(() => ({ status: request.status, time: Date.now() }));
+  const [statusAtOpening] = useState(request.status);
+  const now = useNow();
   const load = useLoad(requireSimRequestStatus(), { reloadOnFocus: true, hasContent: request.status !== 0 });
   const old = useNotRenewed(load);
   useForeground(load.reload);
   useErrand(undefined, { isNew: true });
   const { send } = useScreenCalls();
 
-  useEffect(() => reportStatusView(opening.status), [opening]);
+  useEffect(() => reportStatusView(statusAtOpening), [statusAtOpening]);
   useClosing(() => {
     if (route.params?.deeplinkType !== 'livechat_reqsim_activeuser') return;
     void dispatch(setUriLiveChat({ code: '15', payload: { page: 'FAQ' } }));
@@ -64,7 +66,7 @@ export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'
       <StatusRequestView
         request={request}
         params={{ name, phoneNumber }}
-        isReach12H={isReviewOverdue(request, opening.time)}
+        isReach12H={isReviewOverdue(request, now)}
         onPressAskMiora={() => send(askMiora(), { onFail: load.reload })}
         onBack={onPressGoBack}
       />

@@ -1,3 +1,4 @@
+import { useNow } from '@/components';
 import { ModalLevelUp } from '@/features/loyalty/views/ModalLevelUp';
 import { PopupNewInstall } from '@/features/start/views/PopupNewInstall';
 import type { Language } from '@/languages/types';
@@ -25,7 +26,7 @@ type Props = {
 };
 
 export function UpdatesPopups({ lang, news, member, perkoraKind, ...props }: Props) {
-  const { period, year } = getLoyaltyPeriod(lang, true);
+  const { period, year } = getLoyaltyPeriod(lang, true, useNow());
   return (
     <>
       {news && (

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, Icon, Image, moderateScale, RuntimeText, sheet, Text } from '@/components';
+import { Color, Icon, Image, moderateScale, RuntimeText, sheet, Text, useNow } from '@/components';
 import { CardComponent } from '@/features/payment/views/CardComponent';
 import { CardVoucherScooped } from '@/features/payment/views/CardVoucherScooped';
 import { handleDateVoucher, timeLeftOfVoucher } from '@/features/payment/voucherValidity';
@@ -14,7 +14,7 @@ interface Props {
 
 export function VoucherCard({ voucher, onPress }: Props) {
   const language = useLanguage();
-  const { text, translate, color, params } = handleDateVoucher(voucher.expired_date, language);
+  const { text, translate, color, params } = handleDateVoucher(voucher.expired_date, language, useNow());
   return (
     <CardComponent
       image={{ uri: voucher.image }}
@@ -31,7 +31,7 @@ export function VoucherCard({ voucher, onPress }: Props) {
 }
 
 export function VoucherTicket({ voucher, isSearchResult, onPress }: Props) {
-  const { text, translate, params } = timeLeftOfVoucher(voucher.expired_date);
+  const { text, translate, params } = timeLeftOfVoucher(voucher.expired_date, useNow());
   return (
     <CardVoucherScooped
       thickness={2}

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, METRICS, NavBar, ScrollView, sheet, Text, Theme } from '@/components';
+import { Color, METRICS, NavBar, ScrollView, sheet, Text, Theme, useNow } from '@/components';
 import { handleDateVoucher } from '@/features/payment/voucherValidity';
 import { useLanguage } from '@/store/hooks';
 import type { PaymentVoucher, VoucherSearch } from '@/store/slices/voucher';
@@ -20,7 +20,7 @@ interface Props {
 
 export function VoucherCode({ voucher: { data, isLoading }, verdict, ...props }: Props) {
   const language = useLanguage();
-  const validity = handleDateVoucher(data?.expired_date, language);
+  const validity = handleDateVoucher(data?.expired_date, language, useNow());
 
   return (
     <View testID="screen-VoucherProfileMenu" style={styles.screen}>

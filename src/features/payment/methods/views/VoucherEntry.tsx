@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, Icon, Image, moderateScale, Pressable, RuntimeText, sheet, Text } from '@/components';
+import { Color, Icon, Image, moderateScale, Pressable, RuntimeText, sheet, Text, useNow } from '@/components';
 import type { PaymentVoucher } from '@/store/slices/voucher';
 import { CardVoucherScooped } from '../../views/CardVoucherScooped';
 import { timeLeftOfVoucher } from '../../voucherValidity';
@@ -15,6 +15,7 @@ interface Props {
 }
 
 export function VoucherEntry({ voucher, isNewCheckout, onPressAdd, onPressRemove, onPressTerms }: Props) {
+  const now = useNow();
   const gift = (
     <View style={styles.stub}>
       <Image contentIcon source="kv-rewards" style={styles.gift} />
@@ -38,7 +39,7 @@ export function VoucherEntry({ voucher, isNewCheckout, onPressAdd, onPressRemove
     );
   }
 
-  const { params, ...validity } = timeLeftOfVoucher(voucher.expired_date);
+  const { params, ...validity } = timeLeftOfVoucher(voucher.expired_date, now);
   return (
     <View>
       <CardVoucherScooped
