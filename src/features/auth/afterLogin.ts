@@ -2,8 +2,11 @@ import { Analytic } from '@/analytics/Analytic';
 import { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
+import { markSession } from '@/api/staleRequests';
+import { showPopup } from '@/components';
 import { setSubscribeNotification } from '@/features/account/pushSubscription';
 import { fetchOffersHere } from '@/features/nearby/locationOffers';
+import { showAtHome } from '@/features/settings/atHome';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, isRouteName, RouteConstant, runtimeRoute, type RouteEntry } from '@/navigation/routes';
@@ -14,6 +17,7 @@ import { setLoading } from '@/store/slices/modal';
 import { clearCart, clearCartNonTelco, clearOrder } from '@/store/slices/order';
 import { clearPhoneNumber } from '@/store/slices/phone';
 import type { ProfileState } from '@/store/slices/profile';
+import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import {
   ACC_ACTIVATED,
@@ -24,6 +28,7 @@ import {
   FACEBOOK,
   GOOGLE,
 } from '@/utils/constants';
+import { getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 
 const { DASHBOARDIJOIN, CHOOSEPACKAGE, CHOOSEADDON, CHOOSENUMBER } = RouteConstant;
@@ -108,10 +113,20 @@ const goOnJoining =
     return true;
   };
 
+/** A full phone can't keep the login, but one from before it was full still holds. */
+const tellIfNotKept: Thunk = async dispatch => {
+  const hasSessionEnded = markSession();
+  if (await getBearerTokenFromLocalStorage()) return;
+  const popup = showPopup({ title: 'popup.title.loginNotKept', desc: 'popup.desc.loginNotKept' });
+  await dispatch(showAtHome('storage', async dispatch => void (hasSessionEnded() || dispatch(popup))));
+};
+
 /** Takes the loading cover off first, since the next page may raise its own. */
 export const moveOn =
   (origin: LoginOrigin): Thunk =>
   async (dispatch, getState) => {
+    // Not as part of the login's page, which is about to go.
+    void store.dispatch(tellIfNotKept);
     if (await dispatch(goOnJoining(origin))) return;
     dispatch(setLoading(false));
     await dispatch(getState().ewallet.relink.isRunning ? navigateAfterRelink() : navigateToDashboard());

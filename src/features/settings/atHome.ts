@@ -24,7 +24,7 @@ const whenHomeIsFree = () =>
     });
   });
 
-type Topic = 'update' | 'rating' | 'account';
+type Topic = 'update' | 'rating' | 'account' | 'storage';
 
 const waiting = new Map<Topic, () => Promise<unknown>>();
 let isWatching = false;

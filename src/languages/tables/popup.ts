@@ -186,6 +186,10 @@ export const popupTexts = {
     id: 'Coba lagi di dekat jendela atau di luar ruangan, ya.',
     en: 'Please try again near a window or outdoors.',
   },
+  'popup.desc.loginNotKept': {
+    id: 'Memori HP kamu kayaknya penuh, jadi nanti kamu perlu masuk lagi. Kosongkan sedikit, ya.',
+    en: "Your phone seems to be full, so you'll need to sign in again next time. Please free up some space.",
+  },
   'popup.desc.locationNotPinned': { id: 'Titik lokasi belum ditandai', en: 'Location not pinned' },
   'popup.desc.locationPinned': { id: 'Titik lokasi udah ditandai', en: 'Location pinned' },
   'popup.desc.maxVideo': {
@@ -551,6 +555,7 @@ export const popupTexts = {
   'popup.title.tunevoError': { id: 'Audio gagal diputar', en: "We couldn't play this" },
   'popup.title.latlongNotFound': { id: 'Titik ini gak dikenali', en: "We don't recognize this spot" },
   'popup.title.locationNotFound': { id: 'Lokasi kamu gak ketemu', en: "We can't find your location" },
+  'popup.title.loginNotKept': { id: 'Login kamu belum tersimpan', en: "Your sign-in wasn't saved" },
   'popup.title.maxVideo': { id: 'Jatah video hari ini udah habis', en: "That's all the videos for today" },
   'popup.title.mayHaveArrived': { id: 'Kirimanmu mungkin sudah sampai', en: 'It may have reached us' },
   'popup.title.minimumVoucher': { id: 'Belanjaan kamu belum cukup', en: 'Your order is below the minimum' },

@@ -1,4 +1,5 @@
-import { waitFor } from '@testing-library/react-native';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, waitFor } from '@testing-library/react-native';
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { resetStore } from '@test/resetStore';
 import { getProfile } from '@/features/account/actions';
@@ -10,6 +11,11 @@ import { findAttempt } from '../keptAttempt';
 import { validateOTP, type AcceptedCode } from './actions';
 import { checkOtp, requestOtp } from './phoneLogin';
 import type { Failure } from '../../../../sandbox/core/failures';
+
+jest.mock('@/features/settings/atHome', () => ({
+  ...jest.requireActual('@/features/settings/atHome'),
+  showAtHome: (_: string, step: unknown) => step,
+}));
 
 const attempt = { number: demoNumbers.active.slice(2), isLogin: true };
 const request = () => store.dispatch(requestOtp({ ...attempt, isResend: false, operator: '' }));
@@ -122,6 +128,24 @@ it.each<[string, () => unknown]>([
   backend.fail('sendOTP', { body: { status: 1, tokenId } });
   await end();
   expect(await findAttempt(attempt.number)).toBeUndefined();
+});
+
+it('tells at home that a full phone has not kept the login, unless one from before still holds', async () => {
+  const logIn = async () => {
+    resetStore();
+    acceptCodes();
+    await check();
+    await act(async () => {});
+  };
+  const fillPhone = () => jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('No space left'));
+  fillPhone();
+  await logIn();
+  expectPopup('loginNotKept');
+  await logIn();
+  expectPopup(null);
+  fillPhone();
+  await logIn();
+  expectPopup(null);
 });
 
 it.each([
