@@ -1,6 +1,8 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { lineOf } from '../sandbox/features/line/state';
+import { demoOffers } from '../sandbox/features/locationOffers/campaigns';
 import type { Backend } from '../sandbox/server';
+import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
 import { payWith } from './support/methods';
@@ -10,7 +12,8 @@ import { answerPopup } from './support/presses';
 import { watchRedraws, type Redraw } from './support/redraws';
 import { basketTotal, checkOut, packageCard, slideToEnd } from './support/shop';
 
-const { daily, weekly, monthly, promo, withNotice, credit, tote, salePackage, buildYourOwn } = demoProducts;
+const { daily, weekly, monthly, promo, withNotice, credit, tote, salePackage, buildYourOwn, recommended } =
+  demoProducts;
 
 const line = (backend: Backend) => lineOf(backend.accounts.get(demoNumbers.active));
 const ownPrice = ({ page }: App) => page.getByTestId('OwnPackagePrice');
@@ -163,6 +166,28 @@ test('a checkout link orders once, and not again at the reload after gifting', a
 
   await expect(basketTotal(page)).toHaveText(/85\.000/);
   expect(backend.requests('createOrder')).toHaveLength(1);
+});
+
+test("a link finds what only the user's city or a recommendation offers, and tells of nothing else", async ({
+  app,
+  page,
+  backend,
+}) => {
+  const follow = (slugValue: string) =>
+    app.call('navigation.AppRouteNavigate', 'TOPUPPAGE', { slugType: 'package?cart=', slugValue });
+  await app.signIn();
+  await app.call('permissions.set', { location: 'granted' });
+  const answerSearch = backend.hold('getLboCampaignVodazo');
+  await follow(demoOffers.package);
+  await expect.poll(() => backend.requests('getRecommendationPackages').length).toBe(1);
+  await expect(packageCard(page, daily)).toBeVisible();
+  await expect(page.getByTestId('popup')).toBeHidden();
+  answerSearch();
+  await expect(basketTotal(page)).toHaveText(/20\.000/);
+  await follow(recommended);
+  await expect(basketTotal(page)).toHaveText(/85\.000/);
+  await follow('gone');
+  await answerPopup(page, texts['catalogue.gone.title'].id, texts['button.okay'].id);
 });
 
 for (const [params, total] of [

@@ -1,8 +1,8 @@
 import { showPopup } from '@/components';
 import { isSubscriptionBlocked } from '@/features/quota/subscriptions';
-import type { BundleMap } from '@/store/catalogueRecords';
+import type { BundleMap, ToppingMap } from '@/store/catalogueRecords';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
-import type { AppDispatch, Thunk } from '@/store/types';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import {
   DL_SLUG_CREDIT_CART,
   DL_SLUG_CREDIT_CHECKOUT,
@@ -17,7 +17,7 @@ import {
 } from '@/utils/constants/links';
 import { ownEntry } from '@/utils/values';
 import type { ShopLink } from '../VodazoContext';
-import { isChosen, toggleCredit, toggleTopping, toppingGroupOf } from './selection';
+import { isChosen, toggleCredit, toggleTopping, toppingGroupOf, toppingsHere } from './selection';
 
 /** Of several with one slug, the highest id. */
 const byIdOrSlug = <Item extends { slug?: string }>(records: Record<string, Item>, value: string) =>
@@ -28,18 +28,25 @@ export function checkOut(dispatch: AppDispatch, submitOrder: () => void) {
   submitOrder();
 }
 
+/** The sale's items are chosen on its own page, to which the shop leads. */
+const isInSale = ({ flashsale }: RootState, { planId, slugValue }: ShopLink) =>
+  [planId, slugValue].some(id => ownEntry<object>({ ...flashsale.packageDataFS, ...flashsale.toppingDataFS }, id));
+
 /** For a link to what the shop no longer has. */
-export const tellNotSold = (): Thunk => async dispatch => {
-  dispatch(clearDeeplinkUrl());
-  dispatch(
-    showPopup({
-      type: 'unknown',
-      title: 'catalogue.gone.title',
-      desc: 'catalogue.gone.desc',
-      leftButtonTitle: 'button.okay',
-    }),
-  );
-};
+export const tellNotSold =
+  (link: ShopLink): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(clearDeeplinkUrl());
+    if (isInSale(getState(), link)) return;
+    dispatch(
+      showPopup({
+        type: 'unknown',
+        title: 'catalogue.gone.title',
+        desc: 'catalogue.gone.desc',
+        leftButtonTitle: 'button.okay',
+      }),
+    );
+  };
 
 const packageDeeds = new Map([
   [DL_SLUG_PACKAGE_CART, 'add'],
@@ -56,26 +63,34 @@ export function packageLink({ type, planId, slugType, slugValue }: ShopLink, pac
   return deed && slugValue ? { deed, item: byIdOrSlug(packages, slugValue) } : undefined;
 }
 
+/** The same for a topping. */
+export function toppingLink({ type, planId, slugType, slugValue }: ShopLink, toppings: ToppingMap) {
+  if (type === DL_VODAZO_TOPPING && planId) return { isBought: true, item: ownEntry(toppings, planId) };
+  if (slugType !== DL_SLUG_TOPPING_CART && slugType !== DL_SLUG_TOPPING_CHECKOUT) return undefined;
+  return { isBought: slugType === DL_SLUG_TOPPING_CHECKOUT, item: byIdOrSlug(toppings, slugValue) };
+}
+
 interface ToppingSequel {
   submitOrder: () => void;
   pressCategory: (group: { name: string; title: string; isRecommendation: boolean }) => unknown;
 }
 
 export const validateToppingCategoryPromo =
-  ({ type, planId, promoCategory, slugType, slugValue }: ShopLink, sequel: ToppingSequel): Thunk =>
+  (link: ShopLink, sequel: ToppingSequel): Thunk =>
   async (dispatch, getState, { isHere }) => {
-    const { addonData, toppingCategory } = getState().products;
+    const { promoCategory, slugType, slugValue } = link;
+    const { toppingCategory } = getState().products;
     const categorySlug = slugType === DL_SLUG_TOPPING_CATEGORY && slugValue;
     if (promoCategory || categorySlug) {
       const name = Object.values(toppingCategory).find(({ slug }) => slug === categorySlug)?.name || promoCategory;
-      if (!name) return dispatch(tellNotSold());
+      if (!name) return dispatch(tellNotSold(link));
       return void sequel.pressCategory({ name, title: name, isRecommendation: false });
     }
 
-    const isRequest = type === DL_VODAZO_TOPPING && planId !== '';
-    if (!isRequest && slugType !== DL_SLUG_TOPPING_CART && slugType !== DL_SLUG_TOPPING_CHECKOUT) return;
-    const topping = isRequest ? ownEntry(addonData, planId) : byIdOrSlug(addonData, slugValue);
-    if (!topping) return dispatch(tellNotSold());
+    const found = toppingLink(link, toppingsHere(getState()));
+    if (!found) return;
+    const { item: topping, isBought } = found;
+    if (!topping) return dispatch(tellNotSold(link));
 
     const { name } = topping.category;
     if (await dispatch(isSubscriptionBlocked(name))) {
@@ -83,19 +98,20 @@ export const validateToppingCategoryPromo =
     }
     const group = toppingGroupOf(getState(), topping.id);
     if (!isChosen(getState(), group, topping.id)) await dispatch(toggleTopping(topping.id));
-    if (isHere() && group === 'addon' && (isRequest || slugType === DL_SLUG_TOPPING_CHECKOUT)) {
+    if (isHere() && group === 'addon' && isBought) {
       checkOut(dispatch, sequel.submitOrder);
     }
   };
 
 export const validateDeeplinkCredit =
-  ({ slugType, slugValue }: ShopLink, submitOrder: () => void): Thunk =>
+  (link: ShopLink, submitOrder: () => void): Thunk =>
   async (dispatch, getState) => {
+    const { slugType, slugValue } = link;
     if (slugType !== DL_SLUG_CREDIT_CART && slugType !== DL_SLUG_CREDIT_CHECKOUT) {
       return void dispatch(clearDeeplinkUrl());
     }
     const credit = ownEntry(getState().products.creditData, slugValue);
-    if (!credit) return dispatch(tellNotSold());
+    if (!credit) return dispatch(tellNotSold(link));
     if (!isChosen(getState(), 'credit', credit.value)) await dispatch(toggleCredit(credit));
     if (slugType === DL_SLUG_CREDIT_CHECKOUT) checkOut(dispatch, submitOrder);
   };

@@ -50,14 +50,16 @@ function flip(state: RootState, group: Group, id: ProductId) {
   return writeGroup(group, isChosen(state, group, id) ? others : [...others, String(id)]);
 }
 
+/** The list of toppings leaves out what the user's city offers besides. */
+export const toppingsHere = ({ products, lbo }: RootState) => transformSetLboAddon(products.addonData, lbo.toppingList);
+
 const isSold = {
   /** No list of the shop ever holds a location's offer, a recommendation or a package of one's own. */
   bundle({ products }: RootState, key: string) {
     const record = ownEntry(products.known.packages, key);
     return Object.hasOwn(products.bundleData, key) || Boolean(record && !record.isPromo && !record.isPredefined);
   },
-  addon: ({ products, lbo }: RootState, key: string) =>
-    Object.hasOwn(transformSetLboAddon(products.addonData, lbo.toppingList), key),
+  addon: (state: RootState, key: string) => Object.hasOwn(toppingsHere(state), key),
   credit: ({ products }: RootState, key: string) => Object.hasOwn(products.creditData, key),
 };
 

@@ -82,7 +82,7 @@ export const validateDeeplink =
   async (dispatch, getState) => {
     const found = packageLink(link, getState().products.bundleData);
     if (!found) return;
-    if (!found.item) return dispatch(tellNotSold());
+    if (!found.item) return dispatch(tellNotSold(link));
     if (found.deed === 'show') return dispatch(showPackage(found.item, sequel));
     const own = { ...sequel, submitOrder };
     if (found.deed === 'buyWithoutNotice') return dispatch(act(found.item, 'buy', own));

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { getCredits } from '@/features/catalogue/creditActions';
+import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { loadOwnPackage } from '@/features/catalogue/ownPackage';
 import { getProductRecommendation } from '@/features/catalogue/packageActions';
 import { setOrderBundleToCart } from '@/store/slices/order';
@@ -11,7 +12,7 @@ import type { ShopLink } from '../VodazoContext';
 import { addOwnPackage, validateDeeplink } from './choosing';
 import { loadPackages } from './loading';
 
-const { weekly, monthly, withNotice, recommended, buildYourOwn } = demoProducts;
+const { weekly, monthly, withNotice, recommended, buildYourOwn, salePackage } = demoProducts;
 const load = () => Promise.all([store.dispatch(loadPackages()), store.dispatch(loadOwnPackage())]);
 const linkOf = (fields: Partial<ShopLink>) => ({
   type: '',
@@ -41,8 +42,9 @@ test.each([
   [request(buildYourOwn), [monthly], 'openSliders'],
   [slug('package?checkout=', 'constructor'), [monthly], 'gone'],
   [request('gone'), [monthly], 'gone'],
+  [request(salePackage), [monthly], ''],
 ])('the link %j leaves the basket with %j and leads to "%s"', async (link, basket, sequel) => {
-  await load();
+  await Promise.all([load(), store.dispatch(fetchRenewSale())]);
   store.dispatch(setOrderBundleToCart({ data: { [monthly]: true }, price: 55_000 }));
   const seen: string[] = [];
   const note = (name: string) => () => void seen.push(name);

@@ -13,6 +13,7 @@ import { isChosen, togglePackage } from '../basket/selection';
 import { addOwnPackage, chooseOffer, choosePackage, showPackage, validateDeeplink } from '../packages/choosing';
 import { isSaleSoldOut } from '../packages/entries';
 import { usePackageCatalogue } from '../packages/loading';
+import { useWholeOffer } from '../page/wholeOffer';
 import { useShopLink, useShopScroll } from '../page/tabHooks';
 import { BundleList } from '../views/BundleList';
 import { useShop } from '../VodazoContext';
@@ -26,7 +27,9 @@ export function VodazoPackage() {
   const isOn = useSwitch('CATALOGUE_PACKAGE', 'vodazo');
   const { lists, own: ownPackage } = usePackageCatalogue(shop.isActive);
   const own = useOwnPackage(useAppSelector(state => (isEdit && ownLineOf(state) ? state.products.stashBYOP : null)));
-  const isLinkSold = useAppSelector(({ products }) => Boolean(packageLink(shop.link, products.bundleData)?.item));
+  const linked = packageLink(shop.link, packages);
+  const hasLists = lists.data === true && (Boolean(linked?.item) || !ownPackage.isLoading);
+  const isComplete = useWholeOffer(hasLists && linked !== undefined && !linked.item);
   const onScroll = useShopScroll();
   const sequel = { submitOrder, navigateToCart, openSliders: own.open };
 
@@ -40,7 +43,7 @@ export function VodazoPackage() {
   });
   useEffect(() => start(), []);
 
-  useShopLink(lists.data === true && (isLinkSold || !ownPackage.isLoading), async submitLinked => {
+  useShopLink(hasLists && isComplete, async submitLinked => {
     if (lboPackage) await dispatch(chooseOffer(lboPackage, 'add', sequel));
     if (!isEdit) await dispatch(validateDeeplink(shop.link, sequel, submitLinked));
   });

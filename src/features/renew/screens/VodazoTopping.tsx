@@ -6,7 +6,9 @@ import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
-import { validateToppingCategoryPromo } from '../basket/links';
+import { toppingLink, validateToppingCategoryPromo } from '../basket/links';
+import { toppingsHere } from '../basket/selection';
+import { useWholeOffer } from '../page/wholeOffer';
 import { useShopLink, useShopScroll } from '../page/tabHooks';
 import { useToppingCatalogue } from '../toppings/loading';
 import { ToppingOffers } from '../toppings/ToppingOffers';
@@ -29,7 +31,13 @@ export function VodazoTopping() {
   const favourites = useAppSelector(state => state.products.toppingPreferences);
   const recommendations = useAppSelector(state => state.products.toppingRecommendation);
 
-  useShopLink(catalogue.toppings.data === true, submitOrder => {
+  const hasList = catalogue.toppings.data === true;
+  const isMissing = useAppSelector(state => {
+    const linked = toppingLink(link, toppingsHere(state));
+    return linked !== undefined && !linked.item;
+  });
+  const isComplete = useWholeOffer(hasList && isMissing);
+  useShopLink(hasList && isComplete, submitOrder => {
     // The link before it may still be waiting for the quota.
     callOff();
     ask(validateToppingCategoryPromo(link, { submitOrder, pressCategory }));
