@@ -14,8 +14,10 @@ import { PaymentPendingOutlet } from './views/PaymentPendingOutlet';
 import { PaymentPendingPayAtLocation } from './views/PaymentPendingPayAtLocation';
 import { PaymentPendingRetailink } from './views/PaymentPendingRetailink';
 import { PaymentPendingVirtualAccount } from './views/PaymentPendingVirtualAccount';
+import { PaymentSuccessJoin } from './views/PaymentSuccessJoin';
 import { PaymentSuccessPickUpAlfamart } from './views/PaymentSuccessPickUpAlfamart';
 import { PaymentSuccessPickUpIndomaret } from './views/PaymentSuccessPickUpIndomaret';
+import { PaymentSuccessRenew } from './views/PaymentSuccessRenew';
 
 jest.useFakeTimers();
 
@@ -73,6 +75,14 @@ describe('the lines of a receipt', () => {
     await fireEvent.press(screen.getByTestId('DetailPaymentId'));
     expect(screen.getByText(shown)).toBeTruthy();
   });
+});
+
+test.each([
+  [PaymentSuccessRenew, 'Rp 0'],
+  [PaymentSuccessJoin, 'Siap Diambil!'],
+])('%p over an order that a voucher has paid in full says "%s"', async (Page, shown) => {
+  await renderWithStore(<Page profile={subscriber} orderDetail={sampleDetail({ payment_amount: 0 })} />);
+  expect(screen.getByTestId('HeaderPayment')).toHaveTextContent(shown, { exact: false });
 });
 
 test.each([

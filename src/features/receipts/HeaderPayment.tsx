@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Color, FONTS, Image, METRICS, moderateScale, sheet, StatusBarInk, Text, useInsets } from '@/components';
+import { PAYMENT_SUCCESS } from '@/utils/constants/payment';
 import { formatToRupiah } from '@/utils/numbers';
 import { formatTime } from '@/utils/time';
 import { headerContent, type HeaderBody, type HeaderFacts } from './headerContent';
@@ -22,7 +23,9 @@ export function HeaderPayment({ lang = 'id', name = '', expiredTime, isHaveNavBa
   const { top } = useInsets();
   const { color, badge, title, failure, body } = headerContent(facts);
   const above = top + (isHaveNavBar ? BAR : 0);
-  const hasAmount = Boolean(Number(facts.totalAmount)) || facts.isMonthversary;
+  // A free SIM card is still to be collected; all else is there.
+  const bringsSim = facts.status === PAYMENT_SUCCESS && !facts.isRenew && !facts.isMonthversary;
+  const hasAmount = Boolean(Number(facts.totalAmount)) || !bringsSim;
   const readyText = lang === 'id' ? 'Siap Diambil!' : 'Ready to be Picked Up!';
 
   return (
