@@ -4,12 +4,13 @@ import { API } from '@/api/API';
 import { underCover } from '@/api/underCover';
 import { showFailure, showNotice, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
+import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { placeOrder, postSimPickupOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
 import { isHandled, refusalCode } from '@/features/payment/failures';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { replaceOrder } from '@/features/payment/recreation';
 import { orderCard } from '@/features/simRequest/cardOrder';
-import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
+import { AppRoutePush } from '@/navigation/reference';
 import { clearOrderVoucher, setOrderPickup } from '@/store/slices/order';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
@@ -21,16 +22,13 @@ const OUT_OF_STOCK = '21';
 /** Writes the chosen outlet into the draft and runs `order`, unless the account has expired. */
 export const confirmOutlet =
   (order: Thunk<unknown>): Thunk<unknown> =>
-  async (dispatch, getState, visit) => {
+  async (dispatch, getState) => {
     const outlet = getState().location.pickupLocation;
     const profile = await dispatch(underCover(getProfile()));
     const report = outletReport(outlet);
     void Analytic.onSubmitPickupPoint(report);
     void insider.onpressPickUpStore({ name: outlet.name, brand: report.store_brand });
-    if (getStatusAccountExpired(profile)) {
-      const routes = [{ name: 'DASHBOARDIJOIN' as const, params: { accountExpired: true } }];
-      return visit.isHere() && AppRouteReset({ routes });
-    }
+    if (getStatusAccountExpired(profile)) return dispatch(expiredOrderHandler());
     dispatch(setOrderPickup(outlet));
     return dispatch(order);
   };

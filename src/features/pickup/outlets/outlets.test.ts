@@ -165,11 +165,14 @@ describe('ordering', () => {
     expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.voucherTakenOff' });
   });
 
-  test('an expired account orders nothing', async () => {
+  test('an order that has run out is not made anew, and the user reads so before the way home', async () => {
     const { backend, account, moves } = await startJoining();
     account.account_status = 'expired_order';
     await store.dispatch(orderPickup());
-    expect(moves).toEqual([{ type: 'RESET', name: 'DASHBOARDIJOIN', params: { accountExpired: true } }]);
+    const { popup } = store.getState();
+    expect([popup.title, moves]).toEqual(['popup.title.expiredOrder', []]);
+    popup.onPressLeft?.();
+    expect(moves).toMatchObject([{ type: 'RESET', name: 'DASHBOARDIJOIN' }]);
     expect(backend.requests('postCreateOrderPickup')).toEqual([]);
   });
 
