@@ -58,6 +58,7 @@ test('a stranger builds a package, adds to it, signs up and orders a number', as
   await app.pressBack();
   await expect(page.getByTestId(/ChoosePreNumber|CreateNumberBtn/)).toHaveCount(1);
   await expect(page.getByTestId('NumberCountdown')).toBeHidden();
+  await expect(page.getByTestId('HeldForOrder')).toContainText(/pesanan kamu sampai .+ \d\d:\d\d, dan setelah itu/);
 });
 
 test('a package chosen just before the login takes the place of an older order', async ({ app, page, backend }) => {

@@ -173,6 +173,14 @@ export const textTexts = {
     id: 'Nomor-nomor ini kami simpan selama ',
     en: "We're holding these numbers for ",
   },
+  'text.chooseNumber.held': {
+    id: 'Nomor ini kami simpan buat pesanan kamu, dan kalau pesanan itu udah berakhir kamu bisa pilih nomor lain.',
+    en: "We're holding this number for your order, and once that has ended you can choose another one.",
+  },
+  'text.chooseNumber.heldUntil': {
+    id: 'Nomor ini kami simpan buat pesanan kamu sampai {deadline}, dan setelah itu kamu bisa pilih nomor lain.',
+    en: "We're holding this number for your order until {deadline}, and after that you can choose another one.",
+  },
   'text.chooseNumber.textCreateNumber': { id: 'Cari nomor cantikmu', en: 'Find your own number' },
   'text.identityRegistration.failedRegistrationHelp': {
     id: 'Masih bingung? Tim {applicationName} siap bantu lewat chat.',

@@ -13,8 +13,10 @@ import {
   useInsets,
   useTimeLeft,
 } from '@/components';
+import { useLanguage } from '@/store/hooks';
 import type { PhoneNumberOffer } from '@/store/slices/phone';
 import { formatTimes } from '@/utils/durations';
+import { formatTime } from '@/utils/time';
 import { SelectorPhoneNumber } from '../views/SelectorPhoneNumber';
 import { NumberRows } from './NumberRows';
 
@@ -29,6 +31,8 @@ interface Props {
   isStuck: boolean;
   /** The number belongs to an order, and is no longer held for some minutes. */
   isLocked: boolean;
+  /** When that order runs out. */
+  orderDeadline?: string | null;
   canSearch: boolean;
   attemptCustomNumber: number;
   onReload: () => void;
@@ -49,6 +53,12 @@ function TimeLeft({ deadline }: { deadline?: number }) {
   );
 }
 
+function HeldForOrder({ until }: { until?: string | null }) {
+  const deadline = formatTime(until, 'DD MMMM YYYY HH:mm', useLanguage());
+  const text = deadline ? 'text.chooseNumber.heldUntil' : 'text.chooseNumber.held';
+  return <Text testID="HeldForOrder" caption lg color={Color.grey75} text={text} params={{ deadline }} />;
+}
+
 export function ViewChooseNumber(props: Props) {
   const { customNumber, attemptCustomNumber, canSearch, onReload } = props;
   const { bottom: clearance } = useInsets();
@@ -59,6 +69,7 @@ export function ViewChooseNumber(props: Props) {
       <NavBar title="navbar.chooseNumber" onPressLeft={props.navigateGoBack} />
       <View style={styles.heading}>
         <Text h3 bold role="heading" text="title.chooseNumber.chooseAvailableNumber" />
+        {props.isLocked && <HeldForOrder until={props.orderDeadline} />}
         {!isLost && !props.isLocked && (
           <View style={styles.holding}>
             <Text caption lg color={Color.grey75} text="text.chooseNumber.chooseAvailableNumber" style={styles.words} />
