@@ -59,7 +59,7 @@ const submitChangedCart: Thunk<OrderPage> = (dispatch, getState) => {
   return dispatch(orderAnew(orderCart(place), loadPrices));
 };
 
-/** The shop's own errand knows nothing of it. What was chosen on an earlier visit to the shop has been given up. */
+/** That of the basket's last order, unless the order is from before this visit to the shop: then it was given up. */
 function chosenDelivery(state: RootState) {
   const { basketErrand } = state.payment;
   if (basketErrand === null || basketErrand < errandInView(state)) return null;
