@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { demoVouchers, findVoucher } from '../sandbox/features/orders/vouchers';
-import { bankOf, chargesOf, pay } from '../sandbox/features/payments/bank';
+import { bankOf, chargesOf, pay, waitingPayments } from '../sandbox/features/payments/bank';
 import type { ChannelCode } from '../sandbox/features/payments/channels';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import type { Backend } from '../sandbox/server';
@@ -76,6 +76,51 @@ for (const { channel, route, setup, isLinked = false } of roads) {
     await expectPaidOnce(app, backend, orderId, channel);
     await expect(page.getByTestId(/^PaymentSuccess(Renew|Join)$/)).toBeVisible();
     expect(backend.requests('leaPaymentPay')).toHaveLength(isLinked ? 1 : 0);
+  });
+}
+
+test('the link of a wallet that has outlived the app starts it with the result, which waits for the money', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const orderId = await renewWith(app, 'gopay');
+  await expect.poll(() => app.call('links.opened')).toHaveLength(1);
+  await page.goto(`${app.origin}/app?link=kelvo://payment/gopay`);
+  await showsSoon(page, 'PaymentProcessing');
+  await payAway(backend);
+  await showsSoon(page, 'PaymentSuccessRenew');
+  expect((await app.state()).order.orderIdSelected).toBe(orderId);
+
+  await page.clock.runFor(2000);
+  await page.goto(`${app.origin}/app?link=kelvo://payment/gopay`);
+  await app.expectStack('DASHBOARD');
+  await page.clock.runFor(5000);
+  await app.expectStack('DASHBOARD');
+});
+
+for (const { later, isPaid } of [
+  { later: 'vabca', isPaid: false },
+  { later: 'linkaja', isPaid: true },
+] as const) {
+  test(`GoPay's link leads to its own payment when one by ${later} was begun after it`, async ({
+    app,
+    page,
+    backend,
+  }) => {
+    const orderId = await renewWith(app, 'gopay');
+    await expect.poll(() => app.call('links.opened')).toHaveLength(1);
+    const [payment] = waitingPayments(backend.world);
+    await page.goto(`${app.origin}/app`);
+    await app.expectStack('DASHBOARD');
+    await openPayment(app, [demoProducts.monthly]);
+    await payWith(app, later);
+    await expect.poll(() => waitingPayments(backend.world).length).toBe(2);
+    if (isPaid) pay(backend.world, payment);
+
+    await page.goto(`${app.origin}/app?link=kelvo://payment/gopay`);
+    await showsSoon(page, isPaid ? 'PaymentSuccessRenew' : 'PaymentProcessing');
+    expect((await app.state()).order.orderIdSelected).toBe(orderId);
   });
 }
 

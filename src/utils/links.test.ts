@@ -2,7 +2,7 @@ import { build } from '@/config/build';
 import { objectToParams } from '@/spare/utils/links';
 import { validateNavParam } from '@/spare/utils/navParams';
 import { hostOf } from './addresses';
-import { getParamsFromLinking, paramsToObject } from './links';
+import { getParamsFromLinking, mayBeFromWallet, paramsToObject } from './links';
 import { getAllUrlParams } from './urlParams';
 import { getYoutubeId, getYoutubeVideoId } from './videoLinks';
 
@@ -37,6 +37,15 @@ test.each([
   `${build.ANDROID_PACKAGE}://${hostOf(build.URL_CIAM)}/android/${build.ANDROID_PACKAGE}/callback?code=1`,
 ])('%s has no link record', link => {
   expect(getParamsFromLinking(link)).toBeNull();
+});
+
+test.each([
+  ['kelvo://payment/gopay?result=success', true],
+  ['kelvo://deeplink?type=comic', false],
+  ['https://kelvo.example/payment', false],
+  ['layar-tancap', false],
+])('a wallet may have sent %s: %s', (link, isSo) => {
+  expect(mayBeFromWallet(link)).toBe(isSo);
 });
 
 test('repeated and bracketed names become lists', () => {

@@ -1,7 +1,9 @@
 import { build } from '@/config/build';
+import { release } from '@/config/release';
 import { openLink } from '@/libraries/links';
 import { isIos } from '@/libraries/platform';
-import { hostOf, withoutQuery } from './addresses';
+import { hostOf, isWebAddress, withoutQuery } from './addresses';
+import { DL_SLUG } from './constants/links';
 
 export type LinkParams = Record<string, string>;
 
@@ -45,6 +47,12 @@ export function getParamsFromLinking(link?: string | null) {
   if (!link?.includes('://') || withoutQuery(link) === loginCallback) return null;
   return readQuery(link.split('?')[1] ?? '', (name, value) => MESSAGE_TEXTS.includes(name) || isEscapedAddress(value));
 }
+
+export const opensPage = (link: string) =>
+  isWebAddress(link) || withoutQuery(link).includes(DL_SLUG) || Boolean(getParamsFromLinking(link)?.type);
+
+/** A wallet's app comes back by a link as well, which has nothing to open. Cards of the home page also store plain words. */
+export const mayBeFromWallet = (link: string) => link.startsWith(`${release.scheme}://`) && !opensPage(link);
 
 /** The address of a page of ours for somebody else's phone: it opens the app there, or the site. */
 export const sharedPage = (path: string) =>

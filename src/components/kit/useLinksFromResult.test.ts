@@ -18,3 +18,9 @@ it.each([
   await act(async () => void store.dispatch(setDeeplinkUrl(link)));
   expect(goHome).toHaveBeenCalledTimes(Number(leadsHome));
 });
+
+it("ends a wallet's link, which the home page would take for that of another payment", async () => {
+  resetStore({ deeplink: { url: 'kelvo://payment/gopay' } });
+  renderHook(() => useLinksFromResult(jest.fn()), { wrapper: StoreWrapper });
+  expect(store.getState().deeplink.url).toBe('');
+});

@@ -2,16 +2,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppGetCurrentPage, AppGoBack, isRouteOpen } from '@/navigation/reference';
 import { homeRouteOf } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
+import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { store } from '@/store/store';
-import { isWebAddress, withoutQuery } from '@/utils/addresses';
-import { DL_SLUG } from '@/utils/constants/links';
-import { getParamsFromLinking } from '@/utils/links';
+import { mayBeFromWallet, opensPage } from '@/utils/links';
 import { useWhileInFront } from './presence';
 import { whenUncovered } from './whenUncovered';
-
-/** A wallet's app comes back by a link as well, which has nothing to open. */
-const opensPage = (link: string) =>
-  isWebAddress(link) || withoutQuery(link).includes(DL_SLUG) || Boolean(getParamsFromLinking(link)?.type);
 
 /**
  * For a result, which has taken the place of the home page too: a link that is tapped there, or in the chat above it, leads
@@ -23,6 +18,8 @@ export function useLinksFromResult(goHome: () => unknown) {
   const whileInFront = useWhileInFront();
 
   const follow = useEffectEvent(async () => {
+    // The result is all that a wallet's link has come for. At home it would lead to another open payment.
+    if (mayBeFromWallet(pending.url)) return void store.dispatch(clearDeeplinkUrl());
     if (pending === known.current) return;
     known.current = pending;
     if (!opensPage(pending.url)) return;

@@ -128,7 +128,7 @@ export const navigateToPaymentConfirmation =
     if (visit.isHere()) openPaymentResult(params);
   };
 
-const takeUpOrder =
+export const takeUpOrder =
   (detail: OrderDetail): Thunk =>
   async dispatch => {
     // By the draft's id the result page knows a gift, and the errand in view may have been about something else.

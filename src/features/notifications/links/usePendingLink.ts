@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
-import { whenUncovered } from '@/components';
+import { whenUncovered, whilePageStays } from '@/components';
 import { isCiamCallback } from '@/features/auth/callback';
 import { isRouteOpen } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import type { RootState } from '@/store/types';
+import { mayBeFromWallet } from '@/utils/links';
 import { runDeeplink } from './deeplinkHelper';
 import type { LinkPage } from './types';
+import { openAwaitedPayment } from './walletReturn';
 
 const pendingIn = ({ deeplink }: RootState) => (deeplink.isForHub ? '' : deeplink.url);
 
@@ -15,7 +17,9 @@ async function runInTurn(link: string, page: LinkPage, prepare?: () => Promise<v
   const isDue = () => pendingIn(store.getState()) === link && isRouteOpen(page);
   await whenUncovered();
   if (isDue()) await prepare?.();
-  if (isDue()) await runDeeplink(link, { page });
+  if (!isDue()) return;
+  await runDeeplink(link, { page });
+  if (mayBeFromWallet(link)) await whilePageStays(openAwaitedPayment());
 }
 
 /** Runs the stored link for this page. One that the page has not got round to is left to the next page. */
