@@ -579,6 +579,33 @@ describe('a re-creation', () => {
     expect(chargesOf(scene.backend.world)).toHaveLength(1);
   });
 
+  it.each([
+    ['the same order, when no other has come since', undefined, false],
+    ['one made anew, when another device has ordered since', 'open', false],
+    ['one made anew, when the refusal was of the code for it', 'open', true],
+    ['one made anew, once the user has read that another device has paid for an order', 'paid', false],
+  ] as const)('follows a refusal with %s', async (_, newer, hasCode) => {
+    const scene = await startPaying('pulsa');
+    const { backend, account, order, moves } = scene;
+    account.otp_setting = Number(hasCode);
+    switchOn('ESB_OTP_PURCHASE');
+    if (newer) holdOrder(backend.world, { state: newer, method: 'vabca' });
+    else backend.failOnce('getPaymentUrl', { body: { status: 0 } });
+    submitOrder.mockImplementation(() => dispatch(recreateOrder(recipeFor(scene))));
+    const press = () => dispatch(payOrder({ from: 'PAYMENTVODAZO', submitOrder, run() {}, onChooseVoucher() {} }));
+
+    await press();
+    expect(popup()).toBe(newer === 'paid' ? 'popup.title.earlierPayment' : 'popup.title.default');
+    expect(submitOrder).not.toHaveBeenCalled();
+    getState().popup.onPressLeft?.();
+    await press();
+    const { orderIdSelected: orderId } = getState().order;
+    expect(orderId === order.orderId).toBe(!newer);
+    expect(moves).toMatchObject([{ name: hasCode ? 'OTPPULSA' : 'PAYMENTCONFIRMATION' }]);
+    const charged = chargesOf(backend.world).filter(({ channel }) => channel === 'pulsa');
+    expect(charged).toMatchObject(hasCode ? [] : [{ orderId }]);
+  });
+
   it('takes no amount that has risen while the page asked something', async () => {
     const { backend, order } = await startPaying('pulsa');
     const steps: Promise<unknown>[] = [];

@@ -8,6 +8,7 @@ import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
 import { getOtpForPulsa, getPaymentUrl, isCodeAccepted, validateOtpPulsa, type Cover } from '../actions';
 import { isHandled, refusalCode } from '../failures';
+import { noteNewerOrder } from '../newerOrder';
 import { isStillPayable } from '../orderSteps';
 import { currentOrderId, openPaymentResult, orderTypeForPaidCheck } from '../paidCheck';
 import { keepVoucherDropped } from '../vouchers';
@@ -24,6 +25,7 @@ export const getFirstCode =
     // Whoever has left the page still has a code in hand.
     const isSentAlready = refusalCode(answer) === CODE_TOO_SOON && codeTimeLeft(getState()) > 0;
     if (isSuccess(answer) || isSentAlready) return;
+    await dispatch(noteNewerOrder(failure));
     const orderId = currentOrderId(getState());
     if (!orderId || isHandled(failure) || !mayHaveArrived(failure)) throw failure;
     dispatch(notePaymentCode({ orderId, sentAt: Date.now() - RESEND_WAIT }));
