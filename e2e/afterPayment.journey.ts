@@ -37,8 +37,13 @@ test('a transfer that has arrived is told wherever the user comes back to', asyn
   await expect(waiting(app)).toHaveCount(0);
 });
 
-test('a payment that is made in the wallet once the user is home brings its quota', async ({ app, page, backend }) => {
-  const quiet = watchRequests(page);
+test('a payment that is made in the wallet once the user is home brings its quota, also some minutes later', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const line = lineOf(backend.accounts.get(demoNumbers.active));
+  const plans = [...line.plans];
   await app.signIn();
   await openPayment(app);
   await payWith(app, 'gopay');
@@ -46,13 +51,16 @@ test('a payment that is made in the wallet once the user is home brings its quot
   while ((await app.stack()).length > 1) await app.pressBack();
   await expect(page.getByTestId('TotalQuota-data')).toContainText('21.6 GB');
   await payAway(backend);
-  await app.leaveAndReturn();
-  await expect(page.getByTestId('TotalQuota-data')).toContainText('28.6 GB');
-  await quiet(500);
+  const carriedOut = line.plans;
+  line.plans = plans;
   const asked = backend.requests('getPlanRemaining').length;
   await app.leaveAndReturn();
-  await quiet(500);
-  expect(backend.requests('getPlanRemaining')).toHaveLength(asked);
+  await expect(page.getByTestId('LastTransactions').getByText('Menunggu')).toHaveCount(0);
+  await expect.poll(() => backend.requests('getPlanRemaining').length).toBeGreaterThan(asked);
+  await expect(page.getByTestId('TotalQuota-data')).toContainText('21.6 GB');
+  line.plans = carriedOut;
+  await app.leaveAndReturn();
+  await expect(page.getByTestId('TotalQuota-data')).toContainText('28.6 GB');
 });
 
 test("a newcomer's home page stops asking for a payment that has arrived", async ({ app, page, backend }) => {
@@ -79,14 +87,6 @@ test('the updates drop an order that has been paid, and show the new quota', asy
   await pullToRefresh(page.getByTestId('screen-TheLatest'));
   await expect(waiting(app)).toHaveCount(0);
   await expect(page.getByTestId('UpdatesQuota')).toContainText('28.6 GB');
-
-  const asked = () => [backend.requests('getPlanRemaining').length, backend.requests('notifPendingTrx').length];
-  const before = asked();
-  await app.leaveAndReturn();
-  await app.go('PROFILE');
-  await app.pressBack();
-  await app.expectPage('THELATEST');
-  expect(asked()).toEqual(before);
 });
 
 test('a quota that is lost after a purchase is no old one', async ({ app, page, backend }) => {

@@ -3,6 +3,8 @@ import { openPayments } from './openPayments';
 import { notePaidOrder, notePaymentChangeKnown, type PaymentChange } from './slices/paymentChanges';
 import type { RootState, Thunk } from './types';
 
+const CARRIED_OUT_WITHIN = 15 * 60_000;
+
 const unpaidLists: Partial<Record<PaymentChange, (state: RootState) => string[]>> = {
   pendingPayments: ({ notification }) =>
     notification.notificationTransaction.data.filter(entry => !entry.isExpired).map(entry => entry.order_id),
@@ -29,9 +31,12 @@ const unpaidOrders = (state: RootState) => [
   ...new Set([...unpaidIn(state, 'pendingPayments'), ...unpaidIn(state, 'lastPurchases'), ...begunOrders(state)]),
 ];
 
-/** Money may arrive at any time, and so may what has been paid for. */
+/** Money may arrive at any time, and what it has paid for some minutes later. */
 export const isPaymentAwaited = (state: RootState) =>
-  unpaidOrders(state).length > 0 || Object.values(state.paymentChanges.orders).includes('paid');
+  unpaidOrders(state).length > 0 ||
+  Object.values(state.paymentChanges.orders).some(
+    ({ stage, since }) => stage === 'paid' && since + CARRIED_OUT_WITHIN > Date.now(),
+  );
 
 /** Whether the stored record was asked for after the last payment. */
 export const isUpToDate = ({ paymentChanges: { count, known } }: RootState, change: PaymentChange) =>
@@ -49,7 +54,7 @@ export const keepingUp =
     const after = unpaidIn(getState(), change);
     for (const orderId of before) {
       if (after.includes(orderId) || isPushedOut(getState(), orderId)) continue;
-      dispatch(notePaidOrder({ orderId, stage: 'carriedOut', toldBy: change }));
+      dispatch(notePaidOrder({ orderId, stage: 'paid', since: Date.now(), toldBy: change }));
     }
     return result;
   };

@@ -8,7 +8,7 @@ export type PaymentChange =
 type Stage = 'paid' | 'carriedOut';
 
 type PaymentChangesState = {
-  orders: Record<string, Stage>;
+  orders: Record<string, { stage: Stage; since: number }>;
   /** How often one of them has been paid or carried out. */
   count: number;
   /** The count at which the newest answer about each was asked for. */
@@ -25,16 +25,16 @@ const slice = createSlice(initial, { onLogout: 'reset' });
 export default slice;
 
 /** `toldBy` is the record that has told of it, and so knows of it. */
-export const notePaidOrder = slice.on<{ orderId: string; stage: Stage; toldBy?: PaymentChange }>(
+export const notePaidOrder = slice.on<{ orderId: string; stage: Stage; since: number; toldBy?: PaymentChange }>(
   'NOTE_PAID_ORDER',
-  (state, { orderId, stage, toldBy }) => {
-    const before = state.orders[orderId];
+  (state, { orderId, stage, since, toldBy }) => {
+    const before = state.orders[orderId]?.stage;
     if (before === stage || before === 'carriedOut') return state;
     const count = state.count + 1;
     const isKnown = toldBy && state.known[toldBy] === state.count;
     return {
       ...state,
-      orders: { ...state.orders, [orderId]: stage },
+      orders: { ...state.orders, [orderId]: { stage, since } },
       count,
       known: isKnown ? { ...state.known, [toldBy]: count } : state.known,
     };

@@ -146,7 +146,7 @@ test('without a package a special reward is left to the server only while the qu
   await redeem(demoRewards.specialEvent);
   expect(backend.requests('redeemReward')).toHaveLength(1);
 
-  dispatch(notePaidOrder({ orderId: 'KV-1', stage: 'carriedOut' }));
+  dispatch(notePaidOrder({ orderId: 'KV-1', stage: 'carriedOut', since: Date.now() }));
   await redeem(demoRewards.specialEvent);
   expect(backend.requests('redeemReward')).toHaveLength(2);
 });

@@ -47,7 +47,7 @@ it('loses no message when a payment adds one to a full page', async () => {
   render(<NotificationUpdate />, { wrapper: StoreWrapper });
   await waitFor(() => expect(shown()).toHaveLength(10));
   notify(account, { link: 'comic', title: ['Lunas', 'Paid'], content: ['Makasih!', 'Thanks!'] });
-  act(() => void store.dispatch(notePaidOrder({ orderId: 'KV-1', stage: 'paid' })));
+  act(() => void store.dispatch(notePaidOrder({ orderId: 'KV-1', stage: 'paid', since: Date.now() })));
   await waitFor(() => expect(shown()[0]).toBe(inbox[0].id));
   expect(shown()).toEqual(inbox.map(({ id }) => id));
 });

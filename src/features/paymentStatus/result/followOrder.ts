@@ -45,7 +45,7 @@ const READ_AFTER = 1000;
 function notePayment(order: OrderDetail) {
   if (!getStatusPaymentSuccess(order)) return;
   const stage = getStatusBssOrderId(order) ? 'carriedOut' : 'paid';
-  store.dispatch(notePaidOrder({ orderId: order.order_id, stage }));
+  store.dispatch(notePaidOrder({ orderId: order.order_id, stage, since: Date.now() }));
 }
 
 export type ResultView = FollowUpView & {
