@@ -175,7 +175,11 @@ test('coins that nobody has read are not called too few', async ({ app, page, ba
   await expect(rewards.getByTestId(/^Reward/).first()).toBeVisible();
 });
 
-test('a purchase that has been paid meanwhile is no longer pending in the history', async ({ app, page, backend }) => {
+test('a purchase that has been paid meanwhile is no longer pending in the history, nor told of before the next', async ({
+  app,
+  page,
+  backend,
+}) => {
   await orderByTransfer(app);
   await app.go('LASTACTIVITY');
   const pending = page.getByTestId('TransactionMonths').getByText('Menunggu');
@@ -183,4 +187,8 @@ test('a purchase that has been paid meanwhile is no longer pending in the histor
   await payAway(backend);
   await app.leaveAndReturn();
   await expect(pending).toHaveCount(0);
+
+  await openPayment(app);
+  await payWith(app, 'vabca');
+  await app.expectStack('PAYMENTCONFIRMATION');
 });

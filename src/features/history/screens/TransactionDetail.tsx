@@ -13,6 +13,7 @@ import { getLastThreeTransaction } from '../actions';
 import { onPressButtonLastTransaction } from '../buyAgain';
 import { transactionReport } from '../reports';
 import { isAutorenewalOffered, leadsOn } from '../rules';
+import { useSeenPurchases } from '../seenPurchases';
 import { TransactionDetailView } from '../views/TransactionDetailView';
 
 function mayShowButton(state: RootState) {
@@ -46,6 +47,7 @@ export function TransactionDetail() {
     enabled: record?.status === PAYMENT_PENDING,
     hasContent: true,
   });
+  useSeenPurchases(record ? [record] : []);
 
   useEffect(() => reportView(), []);
 

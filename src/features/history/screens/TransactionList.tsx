@@ -29,6 +29,7 @@ import { loadTransactionPage } from '../paging';
 import { recordsOf } from '../records';
 import { transactionReport } from '../reports';
 import { isAutorenewalOffered, isRenewUnderMaintenance, summaryOf } from '../rules';
+import { useSeenPurchases } from '../seenPurchases';
 import { CardNoTransaction } from '../views/CardNoTransaction';
 import { CardTransactionHistory } from '../views/CardTransactionHistory';
 import { MonthList } from '../views/MonthList';
@@ -117,8 +118,10 @@ function History(presses: Presses) {
   const history = useAppSelector(state => state.transaction.history);
   // The months of an earlier visit lack what was just bought, and somebody might buy it again.
   const paging = usePaging(loadTransactionPage, { isLast: isLast => isLast });
-  const awaitsPayment = history !== null && recordsOf(history).some(({ status }) => status === PAYMENT_PENDING);
+  const purchases = history ? recordsOf(history) : [];
+  const awaitsPayment = purchases.some(({ status }) => status === PAYMENT_PENDING);
   useUpToDate('lastPurchases', getLastThreeTransaction(), { enabled: awaitsPayment, hasContent: true });
+  useSeenPurchases(purchases);
   const isLost = paging.isLost && (paging.failure === HISTORY_UNREADABLE || history !== null);
 
   return (
