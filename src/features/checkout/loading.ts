@@ -37,10 +37,8 @@ export const loadCheckout: Thunk<OrderDetail> = underCover(async (dispatch, getS
   const order = await dispatch(loadOrderToPay());
   if (order.items.length === 0) throw 'failed';
   dispatch(noteBasketErrand());
-  // Told once: the checkout loads at every return, and by then the voucher is no longer the chosen one.
-  const isChosen = order.voucher?.data?.voucher_code === getState().voucher.selectedVoucherPaymentDraft?.voucher_code;
-  if (isChosen) dispatch(dropVoucherBelowMinimum(order));
   dispatch(dropForeignVoucher(order));
+  dispatch(dropVoucherBelowMinimum(order));
   await dispatch(initStashBYOP(order));
   return order;
 });

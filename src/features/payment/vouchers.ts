@@ -30,11 +30,14 @@ export const removeVoucher =
     return recreation;
   };
 
-/** For a freshly loaded order. */
+/** For a freshly loaded order. Each load brings the voucher back, but the user reads of it only while it is the chosen one. */
 export const dropVoucherBelowMinimum =
   ({ voucher }: OrderDetail) =>
-  (dispatch: AppDispatch) => {
+  (dispatch: AppDispatch, getState: () => RootState) => {
     if (voucher?.code !== VOUCHER_BELOW_MINIMUM) return;
+    const isChosen = getState().voucher.selectedVoucherPaymentDraft?.voucher_code === voucher.data?.voucher_code;
+    dispatch(forgetVoucher());
+    if (!isChosen) return;
     dispatch(
       showPopup({
         title: 'popup.title.minimumVoucher',
@@ -42,7 +45,6 @@ export const dropVoucherBelowMinimum =
         descParams: { name: numberWithSeparator(voucher.data?.minimum_payment) },
       }),
     );
-    dispatch(forgetVoucher());
   };
 
 /** One that was left over from another order would show as applied, and refuse every payment. */

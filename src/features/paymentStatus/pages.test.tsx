@@ -64,6 +64,12 @@ describe('the lines of a receipt', () => {
     expect(lines.map(line => line.name)).toEqual(names);
   });
 
+  test('a voucher that has lowered nothing has no line', () => {
+    const voucher = { ...orderDetail.voucher, code: 12001 };
+    const lines = receiptLines('transfer', { ...source, orderDetail: { ...orderDetail, voucher } });
+    expect(lines.map(line => line.name)).not.toContain('voucher');
+  });
+
   test.each([
     ['10', '2', 12_345, '-Rp 1.234,5'],
     ['10', '2', undefined, '10%'],

@@ -1,4 +1,4 @@
-import { voucherDiscount, wholeAmount } from '@/features/orders/amounts';
+import { loweringVoucher, voucherDiscount, wholeAmount } from '@/features/orders/amounts';
 import type { Language, TextKey } from '@/languages/types';
 import type { CatalogItem } from '@/store/catalogueRecords';
 import type { BonusDetail, OrderDetail, OrderDetailItem } from '@/store/slices/order';
@@ -49,11 +49,14 @@ const chargedSims: Lines = ({ orderDetail }) =>
     .filter(item => item.plan_type === SIMCARD && item.plan_price > 0)
     .map(item => itemLine(item));
 
-const voucher: Lines = ({ orderDetail: { voucher: applied, item_amount } }) => {
-  if (!applied?.data) return [];
-  const { title, discount_value } = applied.data;
+const voucher: Lines = ({ orderDetail }) => {
+  const applied = loweringVoucher(orderDetail);
+  if (!applied) return [];
+  const { title, discount_value } = applied;
   // Only a percentage of an unknown amount comes to nothing.
-  const discount = voucherDiscount(applied, wholeAmount(item_amount)) || (`${wholeAmount(discount_value)}%` as const);
+  const discount =
+    voucherDiscount(orderDetail.voucher, wholeAmount(orderDetail.item_amount)) ||
+    (`${wholeAmount(discount_value)}%` as const);
   return [{ kind: 'voucher', name: title ?? '', price: isEmpty(discount_value) ? 'free' : discount }];
 };
 
