@@ -100,6 +100,7 @@ export const getAccountStatusFromLocalStorage = reader('accountStatus');
 /** The id of the user whose session the server has ended. Kept until somebody logs in. */
 export const getEndedSessionOwner = reader('endedSessionOf');
 export const setEndedSessionOwner = writer('endedSessionOf');
+export const clearEndedSessionOwner = clearer('endedSessionOf');
 
 type OnboardingStatus = { isOnboardingDisabled: boolean };
 export const getOnboardingStatusFromLocalStorage = jsonReader<OnboardingStatus>('isOnboardingDisabled');

@@ -1,7 +1,7 @@
 import { markSession } from '@/api/staleRequests';
 import { store } from '@/store/store';
 import { calculateLocal } from '@/utils/sealHelper';
-import { clearMultipleDataFromLocalStorage, setMultipleDataToLocalStorage } from '@/utils/storage';
+import { clearEndedSessionOwner, clearLoginAttempt, setMultipleDataToLocalStorage } from '@/utils/storage';
 import { createProfile } from './records';
 import { forgetReplacedUser } from './session';
 import type { UserRecord } from './types';
@@ -12,6 +12,8 @@ import type { UserRecord } from './types';
  */
 export async function postResponseProfileHandler(user: UserRecord & { bearer_token?: string }) {
   const record = createProfile(user);
+  // A start with the stored session leaves alone who has asked for a code to get in by another way.
+  const isLogin = store.getState().profile.bearerToken !== user.bearer_token;
   const forgetting = store.dispatch(forgetReplacedUser({ id: record.id, token: user.bearer_token }));
   // Marked only now: the end of the replaced session is not the end of this one.
   const hasSessionEnded = markSession();
@@ -27,6 +29,7 @@ export async function postResponseProfileHandler(user: UserRecord & { bearer_tok
     ['isOnboardingDisabled', JSON.stringify({ isOnboardingDisabled: true })],
   ]);
   if (hasSessionEnded()) throw 'error';
-  await clearMultipleDataFromLocalStorage(['endedSessionOf', 'loginAttempt']);
+  await clearEndedSessionOwner();
+  if (isLogin) await clearLoginAttempt();
   return record;
 }

@@ -103,6 +103,13 @@ it.each([
   expect(backend.requests('getOTP')).toHaveLength(2);
 });
 
+it('still knows a code that somebody with a session has asked for, as to log in by another way', async () => {
+  const { token } = await backend.signIn(demoNumbers.friend);
+  await request();
+  await logInWith(token);
+  expect(await findAttempt(attempt.number)).toBeDefined();
+});
+
 it('leads nobody back to a code while the next one, which voids it, is on its way', async () => {
   await request();
   const answer = backend.hold('getOTP');
@@ -120,7 +127,7 @@ const acceptCodes = () => {
 
 it.each<[string, () => unknown]>([
   ['a code was taken', () => store.dispatch(validateOTP({}))],
-  ['somebody has logged in', () => backend.signIn().then(({ token }) => logInWith(token))],
+  ['somebody has logged in', () => logInWith(backend.accounts.issueToken(backend.accounts.get(demoNumbers.friend)))],
   ['a user has gone', () => store.dispatch(forgetUser())],
 ])('forgets the sent code once %s', async (_, end) => {
   await request();
