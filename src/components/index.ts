@@ -70,6 +70,7 @@ export {
 export { useClosing, useHasFocus, useUntilInFront, useWhileInFront } from './kit/presence';
 export { isStale, useNow, useReturnTime } from './kit/renewal';
 export { noticeOf, showNotice } from './kit/topicPopups';
+export { useAtOpening } from './kit/useAtOpening';
 export { useBackKey } from './kit/useBackKey';
 export { useWayBack } from './kit/useWayBack';
 export { useBlur, useFocus, useForeground } from './kit/useFocus';

@@ -84,12 +84,17 @@ export function orBegunCovered(isFocused: () => boolean) {
   return () => beganCovered || isFocused();
 }
 
+interface CallOptions extends Pick<Visit, 'complain'> {
+  /** Nobody waits for it, so it never covers the page. */
+  isUncovered?: boolean;
+}
+
 /** Runs a step and lifts the cover that it raised, however it ends. `onEnd` comes later, and never once called off. */
 export function startCall<Result>(
   step: Thunk<Result>,
   isInView: () => boolean,
   onEnd: (outcome: Outcome<Result>) => void,
-  complain?: Visit['complain'],
+  { complain, isUncovered = false }: CallOptions = {},
 ): Call {
   let isCalledOff = false;
   let hasLeft = false;
@@ -99,7 +104,7 @@ export function startCall<Result>(
   const isHere = () => !hasLeft && isInView();
   // What a home page loads beneath the pages of an order is about that order, which has to wait for it.
   const beganCovered = !isInView();
-  const mayCover = () => !hasLeft && (beganCovered || isInView());
+  const mayCover = () => !isUncovered && !hasLeft && (beganCovered || isInView());
   const visit: Visit = { isHere, complain };
 
   // One that somebody else has asked for since is theirs to lift.

@@ -169,36 +169,69 @@ it('a page that stays open loads again after a while, and what was lost at the n
   expect(asked.map(({ what }) => what)).toEqual(['quota', 'offers', 'quota', 'offers', 'quota', 'offers']);
 });
 
-it('a return after a while leaves alone what may not be repeated, and a list that was scrolled on', async () => {
-  const { result, focus } = onScreen(
-    () => {
-      useLoad(() => server('once'), { renews: false });
-      return usePaging(page => () => server<string[]>(page));
-    },
-    undefined,
-    false,
-    StaysOpen,
-  );
-  await answer(0);
-  await answer(1, ['a']);
-  act(() => result.current.loadMore());
-  await answer(2, ['b']);
-  await focus(false);
-  await wait(24 * 60 * 60_000);
-  await focus(true);
-  expect(asked.map(({ what }) => what)).toEqual(['once', 1, 2]);
-});
+describe('a return after a while', () => {
+  const dayAway = async (focus: (next: boolean) => Promise<void>) => {
+    await focus(false);
+    await wait(24 * 60 * 60_000);
+    await focus(true);
+  };
 
-it('a page without content goes on saying so while it loads again at a return, and when that fails', async () => {
-  const { result, focus } = onScreen(() => useLoad(() => server(), { hasContent: false }), undefined, false, StaysOpen);
-  await answer(0);
-  await focus(false);
-  await wait(24 * 60 * 60_000);
-  await focus(true);
-  const nothing = { isEmpty: true, isLoading: false, isLost: false };
-  expect(result.current).toMatchObject({ isRunning: true, ...nothing });
-  await refuse(1);
-  expect(result.current).toMatchObject({ hasFailed: true, ...nothing });
+  it('leaves alone what may not be repeated, and covers nothing', async () => {
+    const steps = [storing('once'), storing('list')];
+    const { focus } = onScreen(
+      () => [useLoad(steps[0], { renews: false }), useLoad(steps[1])],
+      undefined,
+      false,
+      StaysOpen,
+    );
+    await answer(0);
+    await answer(1);
+    await dayAway(focus);
+    expect(asked.map(({ what }) => what)).toEqual(['once', 'list', 'list']);
+    expect(shown().cover).toBe(false);
+  });
+
+  it('renews a list as far as it was scrolled on, all at once, and gives way to the next page', async () => {
+    const { result, focus } = onScreen(() => usePaging(storing, { isLast: () => false }), undefined, false, StaysOpen);
+    const more = () => act(() => result.current.loadMore());
+    await answer(0, 'first');
+    more();
+    await answer(1, 'second');
+    await dayAway(focus);
+    await answer(2, 'new first');
+    expect(stored()).toContain('second');
+    await answer(3, 'new second');
+    expect(stored()).toContain('new second');
+
+    await dayAway(focus);
+    more();
+    await answer(4, 'late');
+    await answer(5, 'third');
+    expect(stored()).toContain('third');
+    expect(asked.map(({ what }) => what)).toEqual([1, 2, 1, 2, 1, 3]);
+  });
+
+  it.each([
+    ['there is nothing', answer, { isEmpty: true, isLost: false }],
+    ['it was lost', refuse, { isEmpty: false, isLost: true }],
+  ])('goes on saying that %s until there is something', async (_, end, word) => {
+    const { result, rerender, focus } = onScreen(
+      (hasContent: boolean) => useLoad(() => server(), { hasContent }),
+      false,
+      false,
+      StaysOpen,
+    );
+    await end(0);
+    for (const day of [1, 2]) {
+      await dayAway(focus);
+      expect(result.current).toMatchObject({ isRunning: true, isLoading: false, ...word });
+      if (day === 1) await refuse(1);
+      expect(result.current).toMatchObject({ isLoading: false, ...word });
+    }
+    rerender(true);
+    await answer(2);
+    expect(result.current).toMatchObject({ isEmpty: false, isLost: false });
+  });
 });
 
 it.each([

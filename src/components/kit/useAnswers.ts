@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { atOnce } from '@/store/atOnce';
+import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { startCall, type Call, type Outcome } from './calls';
@@ -15,15 +17,20 @@ export interface LoadOptions {
   enabled?: boolean;
   /** Waits for `reload`. */
   isLazy?: boolean;
-  /** Reloads in silence when the user comes back to the screen. */
+  /** Renews whenever the user comes back to the screen, however soon. */
   reloadOnFocus?: boolean;
   /** Where the page draws what the store keeps: whether there is any of it. */
   hasContent?: boolean;
-  /** `false` for what a return after a while may not repeat: it covers or empties the page, or does more than load. */
+  /** `false` for what a return after a while may not repeat: it empties the page, or does more than load. */
   renews?: boolean;
 }
 
-/** A renewal is what an open page loads again by itself: nobody has asked for it. */
+export interface PagedOptions extends LoadOptions {
+  /** The first page, asked for again, brings all rows that are listed. */
+  readsAllAgain?: boolean;
+}
+
+/** A renewal is what an open page loads again by itself. Nobody has asked for it: until it brings something, nothing changes. */
 type Reason = 'load' | 'refresh' | 'more' | 'renewal';
 
 interface State<Answer> {
@@ -33,20 +40,41 @@ interface State<Answer> {
   answers: Answer[];
   answeredAt?: number;
   pending?: Reason;
-  /** The server had nothing, and a renewal that runs or has failed says nothing else. */
-  staysEmpty?: boolean;
   failed?: { failure: unknown };
   /** Shows the general popup that the request has asked for. */
   complaint?: () => void;
 }
 
+interface Source<Answer> {
+  request: (page: number) => Thunk<Answer>;
+  isLast: (answer: Answer, page: number) => boolean;
+}
+
+interface Pages<Answer> {
+  found: Answer[];
+  next?: number;
+}
+
+const loadPages =
+  <Answer>({ request, isLast }: Source<Answer>, first: number, last: number): Thunk<Pages<Answer>> =>
+  async dispatch => {
+    const found: Answer[] = [];
+    for (let page = first; page <= last; page += 1) {
+      const answer = await dispatch(request(page));
+      found.push(answer);
+      if (isLast(answer, page)) return { found };
+    }
+    return { found, next: last + 1 };
+  };
+
 /** What `useLoad` and `usePaging` share: the answers so far, one for each page, and the one request that counts. */
 export function useAnswers<Answer>(
   request: (page: number) => Thunk<Answer>,
-  { key, enabled = true, isLazy = false, reloadOnFocus = false, hasContent, renews = true }: LoadOptions,
+  options: PagedOptions,
   isLast: (answer: Answer, page: number) => boolean,
   isNothing: (first: Answer) => boolean,
 ) {
+  const { key, enabled = true, isLazy = false, reloadOnFocus = false, hasContent, renews = true } = options;
   const subject = JSON.stringify([key, enabled]);
   const startsByItself = enabled && !isLazy;
   const returnedAt = useReturnTime();
@@ -58,24 +86,21 @@ export function useAnswers<Answer>(
 
   function atReturn(state: State<Answer>): State<Answer> {
     const isDue = state.failed || isStale(state.answeredAt ?? 0, returnedAt);
-    // Whoever has scrolled on in a list would lose their place in it.
-    const isLong = state.answers.length > 1;
-    if (!startsByItself || !renews || state.pending || !isDue || isLong) return { ...state, returnedAt };
-    const wasEmpty = hasContent === false && state.answers.length > 0 && !state.failed;
-    const staysEmpty = wasEmpty || state.staysEmpty;
-    return { ...state, returnedAt, pending: 'renewal', staysEmpty, failed: undefined, complaint: undefined };
+    if (!startsByItself || !renews || state.pending || !isDue) return { ...state, returnedAt };
+    return { ...state, returnedAt, pending: 'renewal', complaint: undefined };
   }
 
   const { answers, pending, failed } = stored.subject === subject ? stored : fresh;
 
   const hasAnswer = answers.length > 0;
   const isBare = !(hasContent ?? hasAnswer);
-  const isSettled = hasAnswer && !pending && !failed;
-  const staysEmpty = isBare && stored.subject === subject && stored.staysEmpty === true;
+  const isAwaited = pending !== undefined && pending !== 'renewal';
+  const isSettled = hasAnswer && !isAwaited && !failed;
 
   const { isFocused } = useFocusSource();
-  const latest = useLatest({ request, isLast, enabled, subject, isFocused, isBare });
-  const call = useRef<Call>(undefined);
+  const pagesHeld = options.readsAllAgain ? 1 : answers.length;
+  const latest = useLatest({ request, isLast, enabled, subject, isFocused, isBare, pagesHeld });
+  const call = useRef<Call & { isRenewal: boolean }>(undefined);
   const nextPage = useRef<number>(undefined);
   const isClosed = useRef(false);
   /** The next page was lost, and the user has read so. A list asks for it again at every touch of its end. */
@@ -87,46 +112,50 @@ export function useAnswers<Answer>(
     call.current = undefined;
   }
 
-  function ask(page: number, reason: Reason = 'load') {
+  function ask(first: number, reason: Reason = 'load') {
     const asked = latest();
+    const isRenewal = reason === 'renewal';
+    // Whoever has scrolled on in a list keeps their place in it.
+    const last = isRenewal ? Math.max(first, asked.pagesHeld) : first;
+    const load = loadPages(asked, first, last);
     let complaint: State<Answer>['complaint'];
     const tell = () => isFocused() && store.dispatch(tellNotRefreshed());
-    function end(outcome: Outcome<Answer>) {
+    function end(outcome: Outcome<Pages<Answer>>) {
       call.current = undefined;
       const wasTold = isTold.current;
       isTold.current = reason === 'more' && !outcome.isDone;
-      if (outcome.isDone) nextPage.current = asked.isLast(outcome.result, page) ? undefined : page + 1;
+      if (outcome.isDone) nextPage.current = outcome.result.next;
       else if (reason === 'more' && wasTold) complaint = undefined;
       else if ((reason === 'refresh' || reason === 'more') && !latest().isBare) complaint = complaint ?? tell;
       setState(state => {
         if (state.subject !== asked.subject) return state;
+        if (!outcome.isDone && state.pending === 'renewal') return { ...state, pending: undefined };
         if (!outcome.isDone) return { ...state, pending: undefined, failed: outcome, complaint };
-        const answers = [...state.answers.slice(0, page - 1), outcome.result];
-        return {
-          ...state,
-          answers,
-          answeredAt: Date.now(),
-          pending: undefined,
-          staysEmpty: false,
-          failed: undefined,
-          complaint,
-        };
+        const answers = [...state.answers.slice(0, first - 1), ...outcome.result.found];
+        const answeredAt = first === 1 ? Date.now() : state.answeredAt;
+        return { ...state, answers, answeredAt, pending: undefined, failed: undefined, complaint };
       });
     }
     callOff();
-    call.current = startCall(asked.request(page), isFocused, end, show => {
-      if (reason !== 'renewal') complaint = complaint ?? show;
+    const started = startCall(last > first ? atOnce(load) : load, isFocused, end, {
+      complain: isRenewal ? doNothing : show => void (complaint = complaint ?? show),
+      isUncovered: isRenewal,
     });
+    call.current = { ...started, isRenewal };
   }
 
   function begin(reason: Reason, page: number) {
     if (!latest().enabled || isClosed.current) return;
-    setState(state => ({ ...state, pending: reason, staysEmpty: false, failed: undefined, complaint: undefined }));
+    setState(state => {
+      const failed = reason === 'renewal' ? state.failed : undefined;
+      return { ...state, pending: reason, failed, complaint: undefined };
+    });
     ask(page, reason);
   }
 
   function loadMore() {
-    if (!call.current && nextPage.current) begin('more', nextPage.current);
+    const isBusy = call.current && !call.current.isRenewal;
+    if (!isBusy && nextPage.current) begin('more', nextPage.current);
   }
 
   const startAfresh = useEffectEvent(() => {
@@ -151,7 +180,7 @@ export function useAnswers<Answer>(
   }, [pending, complaint, latest]);
   // What has failed beside a part that leaves the page while it loads has waited for that.
   useEffect(() => () => complainLater(), []);
-  useFocus(() => reloadOnFocus && !call.current && begin('load', 1));
+  useFocus(() => reloadOnFocus && !call.current && begin(renews ? 'renewal' : 'load', 1));
   useClosing(() => {
     isClosed.current = true;
     callOff();
@@ -168,11 +197,11 @@ export function useAnswers<Answer>(
     status: {
       isRunning: pending !== undefined,
       /** A request runs, and there is nothing to show yet. */
-      isLoading: pending !== undefined && isBare && !staysEmpty,
+      isLoading: isAwaited && isBare,
       /** The last request failed, and there is nothing to show. */
-      isLost: failed !== undefined && isBare && !staysEmpty,
+      isLost: failed !== undefined && isBare,
       /** The server has answered that there is nothing. */
-      isEmpty: hasContent === undefined ? hasAnswer && isNothing(answers[0]) : (isSettled && isBare) || staysEmpty,
+      isEmpty: hasContent === undefined ? hasAnswer && isNothing(answers[0]) : isSettled && isBare,
       isRefreshing: pending === 'refresh',
       /** The last request failed. What had been loaded before it is kept. */
       hasFailed: failed !== undefined,
@@ -181,6 +210,8 @@ export function useAnswers<Answer>(
       refresh: () => begin('refresh', 1),
       /** For "try again" and after a change: what is shown stays until the answer is there. */
       reload: () => begin('load', 1),
+      /** For what the page looks up by itself: whatever comes of it, nothing on show gives way. */
+      renew: () => begin('renewal', 1),
     },
   };
 }

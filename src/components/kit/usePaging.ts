@@ -1,7 +1,7 @@
 import type { Thunk } from '@/store/types';
-import { useAnswers, type LoadOptions } from './useAnswers';
+import { useAnswers, type PagedOptions } from './useAnswers';
 
-interface Options<Answer, Row> extends LoadOptions {
+interface Options<Answer, Row> extends PagedOptions {
   /** This page's own rows, where the answer is not itself their list. Leave it out when the store gathers them. */
   rowsOf?: (answer: Answer) => readonly Row[];
   /** Needed when the store gathers the rows; otherwise a page without rows ends the list as well. */

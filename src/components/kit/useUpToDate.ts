@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppSelector } from '@/store/hooks';
 import type { PaymentChange } from '@/store/slices/paymentChanges';
 import { store } from '@/store/store';
@@ -41,11 +41,7 @@ export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, o
     // `keepUp` does.
     renews: false,
   });
-  // There is still nothing while it is asked for once more.
-  const subject = JSON.stringify([key, count]);
-  const [emptyOf, setEmptyOf] = useState<string>();
-  if (isCurrent && load.isEmpty && emptyOf !== subject) setEmptyOf(subject);
-  const isEmpty = isCurrent && !hasContent && emptyOf === subject;
+  const isEmpty = isCurrent && load.isEmpty;
   const isAnswered = isKnown || isEmpty;
 
   const returnedAt = useReturnTime();
@@ -58,7 +54,8 @@ export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, o
     const isOnItsWay = load.isRunning && last.current.count === count;
     if (!enabled || !isInView || !isDue || isOnItsWay) return;
     last.current.count = count;
-    load.reload();
+    if (isAnswered) load.renew();
+    else load.reload();
   }
   const follow = useEffectEvent(() => {
     keepUp(!last.current.wasInView);
@@ -67,5 +64,5 @@ export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, o
   useEffect(() => follow(), [enabled, count, isInView, returnedAt]);
   useForeground(() => keepUp(true));
 
-  return { ...load, isEmpty, isLost: load.isLost && !isEmpty, isLoading: !isAnswered && !load.isLost };
+  return { ...load, isEmpty, isLoading: !isAnswered && !load.isLost };
 }

@@ -1,4 +1,4 @@
-import { useLoad } from '@/components';
+import { useAtOpening, useLoad } from '@/components';
 import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { withoutDashboard, type DashboardValues } from '@/features/hosts/dashboard';
 import { getPlanRemainingGuest } from '@/features/quota/actions';
@@ -17,8 +17,7 @@ declare module '@/navigation/routes' {
 
 export function DashboardGuest() {
   const host = useHostValues('THELATESTGUEST', getPlanRemainingGuest);
-  // It drops what a guest has chosen to order.
-  useLoad(initGuestDashboard(), { renews: false });
+  useAtOpening(initGuestDashboard());
   useLoad(getPlanRemainingGuest(), { key: useLanguage() });
 
   const values: DashboardValues = {

@@ -39,7 +39,7 @@ export function DashboardRoduz({ navigation, route: { params } }: ScreenProps<'D
     accountExpired: params?.accountExpired ?? false,
     isIgnoreGetOrderDetail: params?.isIgnoreGetOrderDetail ?? false,
   };
-  // It covers the page. `lookForNews` tells at a return whether that is worth it.
+  // `lookForNews` tells at a return whether it has to begin anew.
   const start = useLoad(startRoduzDashboard(options, wait.resume), { renews: false });
   usePendingLink('DASHBOARDIJOIN', wait.goHomeIfActive);
   const inbox = useScreenCalls();

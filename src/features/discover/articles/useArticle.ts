@@ -44,7 +44,7 @@ export function useArticle({ linkedId, isGuest, onFail }: Options) {
   const load = useLoad(loadArticle(id ?? '', isGuest), {
     key: [id, isGuest],
     enabled: Boolean(id),
-    // Its failure is told by a popup.
+    // Somebody is reading it.
     renews: false,
   });
   if (load.data && load.data !== shown) setShown(load.data);

@@ -33,7 +33,12 @@ export function useComicList(genres: ComicTag[]) {
       setLoadedFor(key);
       return hasMore;
     },
-    { key, isLast: hasMore => !hasMore, hasContent: hasComics && key === (loadedFor ?? firstKey) },
+    {
+      key,
+      isLast: hasMore => !hasMore,
+      hasContent: hasComics && key === (loadedFor ?? firstKey),
+      readsAllAgain: true,
+    },
   );
 
   // The next visit begins with this one's first choice, and shows what is in the store until that has loaded.

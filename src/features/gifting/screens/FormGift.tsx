@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, showPopup, Text, Theme, useBackKey, useLoad, useScreenCalls } from '@/components';
+import { Color, showPopup, Text, Theme, useAtOpening, useBackKey, useScreenCalls } from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -29,8 +29,7 @@ export function FormGift({ navigation, route }: ScreenProps<'FORMGIFT'>) {
     checkNumber: checkRecipient,
   });
   const { phone, note } = form;
-  // It begins a new gift.
-  useLoad(prepareSendForm(), { renews: false });
+  useAtOpening(prepareSendForm());
 
   useEffect(() => void Analytic.onLoadSendGiftScreen(), []);
   useEffect(() => {

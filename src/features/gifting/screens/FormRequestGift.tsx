@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, showPopup, Text, Theme, useLoad, useScreenCalls } from '@/components';
+import { Color, showPopup, Text, Theme, useAtOpening, useScreenCalls } from '@/components';
 import { type PaymentPopup } from '@/features/payment/popups';
 import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
@@ -30,8 +30,7 @@ export function FormRequestGift({ navigation }: ScreenProps<'FORMREQUESTGIFT'>) 
     leadsToSettings: false,
   });
   const { phone, note } = form;
-  // It begins a new gift.
-  useLoad(prepareRequestForm(), { renews: false });
+  useAtOpening(prepareRequestForm());
   useEffect(() => Analytic.onLoadFormRequestGift(), []);
 
   function refuse(popup: PaymentPopup) {

@@ -15,6 +15,7 @@ import {
   sheet,
   Text,
   Theme,
+  useAtOpening,
   useInsets,
   useLoad,
   type LoadState,
@@ -64,7 +65,7 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
   const hasTopics = useAppSelector(state => state.faq.categoryMenu.length > 0);
   const { bottom } = useInsets();
   const topics = useLoad(inSilence(faqGetCategory()), { hasContent: hasTopics });
-  useLoad(openSimCardEntry(), { enabled: route.params?.isNotifRequestSim === true, renews: false });
+  useAtOpening(openSimCardEntry(), { enabled: route.params?.isNotifRequestSim === true });
   const hasOpenTicket = useAppSelector(state => state.ticket.list.open.length > 0);
 
   // A line that has lost the topics has lost the rest of the page too.

@@ -36,7 +36,7 @@ export function TicketList({ navigation, route }: ScreenProps<'TICKETLIST'>) {
     hasContent: hasTickets && !isWaitingForReport,
     reloadOnFocus: true,
   });
-  useForeground(() => navigation.isFocused() && load.reload());
+  useForeground(() => navigation.isFocused() && load.renew());
 
   const returnToChat = () => ask(openChat({ code: '16', payload: { page: 'FAQ' } }));
   useBackKey(returnToChat, { enabled: cameFromChat });

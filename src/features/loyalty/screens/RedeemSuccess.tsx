@@ -10,11 +10,11 @@ import {
   sheet,
   StatusBarInk,
   Text,
+  useAtOpening,
   useBackKey,
-  useLoad,
-  useNavBarSize,
-  useLinksFromResult,
   useInsets,
+  useLinksFromResult,
+  useNavBarSize,
 } from '@/components';
 import { askForRating } from '@/features/rating/ratingPopup';
 import { AppRouteReset } from '@/navigation/reference';
@@ -39,8 +39,8 @@ export function RedeemSuccess({ navigation, route: { params } }: ScreenProps<'RE
     AppRouteReset({ routes });
   }
 
-  useLoad(recordRedeem(receipt), { renews: false });
-  useLoad(askForRating(), { enabled: Boolean(params?.isFirstRedeem), renews: false });
+  useAtOpening(recordRedeem(receipt));
+  useAtOpening(askForRating(), { enabled: Boolean(params?.isFirstRedeem) });
   const goBack = () => leave(backKeyExitOf(reward));
   useBackKey(goBack);
   useLinksFromResult(goBack);

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { isSuccess } from '@/api/answers';
 import type { ApiResponseBody } from '@/api/types';
 import { usePaging, useUpToDate } from '@/components';
@@ -19,21 +20,26 @@ export function useInboxPaging<Entry>(
   load: (request: PageRequest<Entry>) => Thunk<ApiResponseBody<Page>>,
   entries: Entry[],
 ) {
+  const pagesHeld = Math.ceil(entries.length / PAGE_SIZE) || 1;
+  const lastPage = useRef(0);
   const request =
     (page: number): Thunk<Page> =>
     async dispatch => {
       const isFirst = page === 1;
-      const params = isFirst ? { per_page: PAGE_SIZE } : { page, per_page: PAGE_SIZE };
+      const last = isFirst ? pagesHeld : lastPage.current + 1;
+      const params = isFirst ? { per_page: last * PAGE_SIZE } : { page: last, per_page: PAGE_SIZE };
       const answer = await dispatch(load({ params, notificationList: isFirst ? [] : entries }));
       if (!isSuccess(answer)) throw answer;
+      lastPage.current = last;
       return answer.data;
     };
   const paging = usePaging(request, {
     isLast: ({ current_page: current = 0, last_page: last = 0 }) => current >= last,
     hasContent: entries.length > 0,
+    readsAllAgain: true,
   });
   // Below a whole list no button brings what new entries have pushed off its last page.
-  const pages = (Math.ceil(entries.length / PAGE_SIZE) || 1) + Number(paging.hasEnded);
+  const pages = pagesHeld + Number(paging.hasEnded);
   useUpToDate(change, load({ params: { per_page: pages * PAGE_SIZE }, notificationList: [] }), {
     enabled: paging.hasFirstPage && !paging.isRunning,
     hasContent: true,

@@ -58,7 +58,7 @@ export function useJoinPayment(
       if (isRecreating()) await submitOrder().catch(doNothing);
       await dispatch(loadJoinOrder(isChangePaymentMethod));
     },
-    // It covers the page and empties the list, with a method chosen in it.
+    // It empties the list, with a method chosen in it.
     { key: isChangePaymentMethod, reloadOnFocus: true, renews: false },
   );
   const send = usePageSteps(reload);

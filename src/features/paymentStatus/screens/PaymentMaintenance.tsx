@@ -1,4 +1,4 @@
-import { useBackKey, useLoad, useLinksFromResult } from '@/components';
+import { useAtOpening, useBackKey, useLinksFromResult } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
 import { PaymentFailed } from '@/features/receipts/PaymentFailed';
 import { homeRouteOf, type ScreenProps } from '@/navigation/routes';
@@ -17,8 +17,8 @@ export function PaymentMaintenance({ navigation, route }: ScreenProps<'PAYMENTMA
   const changeMethod = () =>
     navigation.navigate(isActivated ? 'PAYMENTVODAZO' : 'PAYMENTIJOIN', { isChangePaymentMethod: true });
 
-  // For the payment page, which takes the order from the store. By a return a link may have put another one there.
-  useLoad(getOrderDetail(), { renews: false });
+  // For the payment page, which takes the order from the store.
+  useAtOpening(getOrderDetail());
   useBackKey(goHome);
   useLinksFromResult(goHome);
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, NavBar, sheet, showFailure, useBackKey, useErrand, useLoad, useScreenCalls } from '@/components';
+import { Color, NavBar, sheet, showFailure, useAtOpening, useBackKey, useErrand, useScreenCalls } from '@/components';
 import { isHandled } from '@/features/payment/failures';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -59,8 +59,7 @@ export function Pickup({ navigation, route: { params } }: ScreenProps<'PICKUP'>)
   useEffect(() => void Analytic.onDidMountPickupSim(), []);
   const { list, filterSheet, selected, hideMap } = useOutlets(mode, given);
   const offersChange = useAppSelector(state => mode === 'payAt' && canChangePayment(state));
-  // By a return a link may have put another order in hand.
-  useLoad(refreshShownOrder(), { enabled: offersChange, renews: false });
+  useAtOpening(refreshShownOrder(), { enabled: offersChange });
 
   const goBack = () => navigation.isFocused() && navigation.goBack();
   const closeMap = () => void (given ? goBack() : hideMap());

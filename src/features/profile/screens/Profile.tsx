@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { Analytic } from '@/analytics/Analytic';
-import { Theme, useLoad, useScreenCalls } from '@/components';
+import { Theme, useAtOpening, useLoad, useScreenCalls } from '@/components';
 import { signOut } from '@/features/auth/signOut';
 import { getInfoNetworkPage } from '@/features/help/speedTest/monitoring';
 import { getTicketList } from '@/features/help/tickets/actions';
@@ -55,7 +55,7 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
   useEffect(() => Analytic.onLoadProfilePage(), []);
   useLoad(getInfoNetworkPage());
   useLoad(getTicketList({ headers: { msisdn: profile.phone } }), { enabled: isActivated });
-  useLoad(openSimCardEntry(), { enabled: route.params?.isNotifRequestSim === true, renews: false });
+  useAtOpening(openSimCardEntry(), { enabled: route.params?.isNotifRequestSim === true });
   // The rewards' row counts them.
   useLoad(getUnusedRewardVoucher({ params: { per_page: ALL_VOUCHERS } }), {
     enabled: isActivated,

@@ -7,6 +7,7 @@ import {
   Text,
   useClosing,
   useErrand,
+  useFocus,
   useForeground,
   useLoad,
   useNotRenewed,
@@ -34,8 +35,9 @@ export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'
   const request = useAppSelector(state => state.simcard.statusRequestSIM);
   const [statusAtOpening] = useState(request.status);
   const now = useNow();
-  const load = useLoad(requireSimRequestStatus(), { reloadOnFocus: true, hasContent: request.status !== 0 });
+  const load = useLoad(requireSimRequestStatus(), { hasContent: request.status !== 0 });
   const old = useNotRenewed(load);
+  useFocus(() => load.isRunning || load.reload());
   useForeground(load.reload);
   useErrand(undefined, { isNew: true });
   const { send } = useScreenCalls();

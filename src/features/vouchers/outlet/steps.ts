@@ -19,10 +19,8 @@ import { fetchVoucher, showUsed, usingUp } from '../redeem/usingUp';
 
 export const loadOutletReward =
   (package_id?: string | number): Thunk<RewardItem | undefined> =>
-  async dispatch => {
-    const answer = await dispatch(underCover(getRewardDetail({ package_id }))).catch(() => undefined);
-    return answer?.isSuccess ? answer.data : undefined;
-  };
+  async dispatch =>
+    (await dispatch(underCover(getRewardDetail({ package_id })))).data;
 
 const chooseFirst: TitledPopup = {
   title: 'popup.title.chooseVoucher',

@@ -19,12 +19,7 @@ export function DetailRewardAdsora({ navigation, route }: ScreenProps<'DETAILREW
   const name = useAppSelector(state => state.profile.name);
   const voucher = useAppSelector(state => state.voucher.selected);
   const packageId = route.params?.packageId;
-  const { data: loaded } = useLoad(loadOutletReward(packageId), {
-    key: packageId,
-    enabled: !!packageId,
-    // It covers the page.
-    renews: false,
-  });
+  const { data: loaded } = useLoad(loadOutletReward(packageId), { key: packageId, enabled: !!packageId });
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [outletCode, setOutletCode] = useState('');
   const { commit } = useScreenCalls();
