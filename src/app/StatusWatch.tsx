@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Analytic } from '@/analytics/Analytic';
+import { aside } from '@/components/kit/calls';
 import { isStale } from '@/components/kit/renewal';
 import { useForeground } from '@/components/kit/useFocus';
 import { getStatus } from '@/features/settings/status';
@@ -10,7 +11,6 @@ import { clearPopUp } from '@/store/slices/popup';
 import type { SettingState } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { handleAsync } from '@/utils/values';
 import { followInstallStatus, offerOptionalUpdate } from './updatePrompts';
 
 function useSettingChange<Name extends keyof SettingState>(
@@ -42,7 +42,7 @@ export function StatusWatch() {
   // The home page's updates ask too. With another page in front nobody else would learn that a maintenance has begun.
   useForeground(() => {
     const isDue = !isInFront('DASHBOARD') && isStale(store.getState().setting.statusKnownSince, Date.now());
-    if (isMaintenance || isPartial || isDue) void handleAsync(dispatch(getStatus()));
+    if (isMaintenance || isPartial || isDue) void dispatch(aside(getStatus()));
     if (!isMaintenance) void dispatch(loadLostSettings());
   });
 
