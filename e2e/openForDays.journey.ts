@@ -8,6 +8,7 @@ import { notify } from '../sandbox/features/notifications';
 import { holdOrder } from '../sandbox/features/orders/held';
 import { ordersOf } from '../sandbox/features/orders/state';
 import { demoVouchers, findVoucher } from '../sandbox/features/orders/vouchers';
+import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import { completeMission, stampsOf } from '../sandbox/features/stamps/ledger';
 import { rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
@@ -191,7 +192,10 @@ test('a gift request that loads again leaves the order in hand that was opened m
   await app.dispatch('getOrderRequestGift', { params: { request_id: orderId } });
   await app.go('DETAILREQUESTGIFT');
   const answer = backend.hold('getOrderDetailRequestGift');
+  const loads = backend.requests('getOrderDetailRequestGift').length;
+  await skipSeconds(app.page, backend, DAY);
   await app.leaveAndReturn();
+  await expect.poll(() => backend.requests('getOrderDetailRequestGift').length).toBeGreaterThan(loads);
   const other = await selectHeldOrder(app, backend);
   await app.go('PAYMENTVODAZO');
   const inHand = async () => (await app.state()).order.detail?.order_id;
@@ -211,6 +215,12 @@ const leftOpen: [place: string, change: (account: Account, world: World) => unkn
     'autorenewal/subscriptions',
     account => subscriptionsOf(account).splice(0),
     page => page.getByTestId('SubscriptionBSS2'),
+  ],
+  ['autorenewal/cancelling', account => subscriptionsOf(account).splice(0), page => page.getByTestId('Unsubscribe')],
+  [
+    'wallets/detail',
+    account => Object.assign(danaOf(account), { balance: 7000 }),
+    page => page.getByText('150.000').filter({ visible: true }),
   ],
   [
     'vouchers/renew',

@@ -191,6 +191,16 @@ describe('a return after a while', () => {
     expect(shown().cover).toBe(false);
   });
 
+  it('brings what the page before had loaded, and nothing sooner', async () => {
+    const { result, focus } = onScreen(() => useLoad(() => server(), { isGiven: true }), undefined, false, StaysOpen);
+    await focus(false);
+    await focus(true);
+    expect([asked.length, result.current.isRunning]).toEqual([0, false]);
+    await dayAway(focus);
+    await answer(0, 'new');
+    expect(result.current.data).toBe('new');
+  });
+
   it('renews a list as far as it was scrolled on, all at once, and gives way to the next page', async () => {
     const { result, focus } = onScreen(() => usePaging(storing, { isLast: () => false }), undefined, false, StaysOpen);
     const more = () => act(() => result.current.loadMore());

@@ -7,7 +7,7 @@ import { startCall, type Call, type Outcome } from './calls';
 import { complainLater, noteLoad } from './notices';
 import { tellNotRefreshed } from './popups';
 import { useClosing, useFocusSource } from './presence';
-import { isStale, useReturnTime } from './renewal';
+import { isStale, useNow, useReturnTime } from './renewal';
 import { useFocus } from './useFocus';
 import { useLatest } from './useLatest';
 
@@ -17,6 +17,8 @@ export interface LoadOptions {
   enabled?: boolean;
   /** Waits for `reload`. */
   isLazy?: boolean;
+  /** The page before has just loaded it, or the store holds it: it is asked for only at a return after a while. */
+  isGiven?: boolean;
   /** Renews whenever the user comes back to the screen, however soon. */
   reloadOnFocus?: boolean;
   /** Where the page draws what the store keeps: whether there is any of it. */
@@ -74,11 +76,26 @@ export function useAnswers<Answer>(
   isLast: (answer: Answer, page: number) => boolean,
   isNothing: (first: Answer) => boolean,
 ) {
-  const { key, enabled = true, isLazy = false, reloadOnFocus = false, hasContent, renews = true } = options;
+  const {
+    key,
+    enabled = true,
+    isLazy = false,
+    reloadOnFocus = false,
+    hasContent,
+    isGiven = false,
+    renews = true,
+  } = options;
   const subject = JSON.stringify([key, enabled]);
   const startsByItself = enabled && !isLazy;
   const returnedAt = useReturnTime();
-  const fresh: State<Answer> = { subject, returnedAt, answers: [], pending: startsByItself ? 'load' : undefined };
+  const now = useNow();
+  const fresh: State<Answer> = {
+    subject,
+    returnedAt,
+    answers: [],
+    answeredAt: isGiven ? now : undefined,
+    pending: startsByItself && !isGiven ? 'load' : undefined,
+  };
   const [stored, setState] = useState(fresh);
   // While drawing, so that what follows from this answer sees at once that another is on its way.
   if (stored.subject !== subject) setState(fresh);
@@ -161,7 +178,7 @@ export function useAnswers<Answer>(
   const startAfresh = useEffectEvent(() => {
     isClosed.current = false;
     nextPage.current = undefined;
-    if (!startsByItself) return callOff();
+    if (!pending) return callOff();
     // It follows another load of the page, which nobody has asked for either once the user has come back.
     const isFollowing = startedFor.current === subject && returnedAt > 0;
     startedFor.current = subject;

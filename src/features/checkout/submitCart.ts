@@ -35,7 +35,7 @@ const orderCart =
 
 const shop = { path: 'vodazo' };
 
-const loadPrices: Thunk<unknown> = (dispatch, getState) => {
+export const loadCartPrices: Thunk<unknown> = (dispatch, getState) => {
   const { bundle, addon, credit, nontelco, bundleFS, addonFS } = getState().order.cart;
   const lists = [
     !isEmpty(bundle) && getPackages(shop),
@@ -56,7 +56,7 @@ const submitChangedCart: Thunk<OrderPage> = (dispatch, getState) => {
     dispatch(setSelectedVoucherPaymentDraft(voucher.selectedVoucherPaymentDraft));
     await dispatch(placeChanged(placeOrder('renew')));
   };
-  return dispatch(orderAnew(orderCart(place), loadPrices));
+  return dispatch(orderAnew(orderCart(place), loadCartPrices));
 };
 
 /** That of the basket's last order, unless the order is from before this visit to the shop: then it was given up. */
@@ -84,7 +84,7 @@ const placeWithCourier =
 
 const orderNewCart: Thunk<OrderPage> = (dispatch, getState) => {
   const place = placeWithCourier(chosenDelivery(getState()));
-  return dispatch(tellingOfVoucher('basket', orderAnew(orderCart(place), loadPrices)));
+  return dispatch(tellingOfVoucher('basket', orderAnew(orderCart(place), loadCartPrices)));
 };
 
 const submitNewCart: Thunk<OrderPage> = (dispatch, getState) => {

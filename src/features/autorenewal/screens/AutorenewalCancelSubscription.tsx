@@ -8,12 +8,15 @@ import {
   ScrollView,
   sheet,
   showPopup,
+  Text,
   useInsets,
   useScreenCalls,
+  useUpToDate,
 } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch, useLanguage } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { ActiveSubscription } from '@/store/slices/autorenewal';
+import { getAutorenewalSubscriptions } from '../actions';
 import { nextBill, reportOf } from '../records';
 import { unsubscribe } from '../steps';
 import { SubscriptionItems } from '../views/SubscriptionItems';
@@ -29,11 +32,14 @@ declare module '@/navigation/routes' {
 }
 
 export function AutorenewalCancelSubscription({ route }: ScreenProps<'AUTORENEWALCANCELSUBSCRIPTION'>) {
-  const { selectedItem: item, handleUnsubscribe } = (route.params ?? {}) as Partial<NonNullable<typeof route.params>>;
+  const { selectedItem, handleUnsubscribe } = (route.params ?? {}) as Partial<NonNullable<typeof route.params>>;
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const { send } = useScreenCalls();
   const paddingBottom = useInsets().bottom + METRICS.gutter.s;
+  const running = useAppSelector(state => state.autorenewal.subscriptions[selectedItem?.bssOrderId ?? '']);
+  const item = running ?? selectedItem;
+  useUpToDate('subscriptions', getAutorenewalSubscriptions(), { hasContent: true });
 
   useEffect(() => Analytic.onAutoRenewalNew(), []);
 
@@ -73,12 +79,13 @@ export function AutorenewalCancelSubscription({ route }: ScreenProps<'AUTORENEWA
             paymentDescription="autorenewal.paymentMethodDescription"
             paymentInfo="autorenewal.paymentMethodInfo"
           />
-          {nextBill(item, language) && (
+          {!running && <Text center text="autorenewal.subsDeactivated" style={styles.button} />}
+          {running && nextBill(running, language) && (
             <Button
               transparent
               name="Unsubscribe"
               title="autorenewal.unsubscribeButton"
-              onPress={() => askToStop(item)}
+              onPress={() => askToStop(running)}
               style={styles.button}
             />
           )}

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useScreenCalls } from '@/components';
+import { useLoad, useScreenCalls } from '@/components';
 import { basketLines, totalOfPositive } from '@/features/orders/basket/basketLines';
 import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
 import { AppRouteNavigate, isRouteOpen } from '@/navigation/reference';
 import type { RouteName, ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { openOrder } from '../openOrder';
-import { submitCart } from '../submitCart';
+import { loadCartPrices, submitCart } from '../submitCart';
 import { CartView } from '../views/CartView';
 
 declare module '@/navigation/routes' {
@@ -25,6 +25,7 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
   const basket = useCartBasket();
   const total = totalOfPositive(useCartAsOrdered().price);
   const { send } = useScreenCalls();
+  useLoad(loadCartPrices, { isGiven: true });
 
   /** Takes the pages beneath along, down to that one. A sale's page may have closed by itself. */
   function leave(lowest: RouteName) {

@@ -9,7 +9,6 @@ import {
   useErrand,
   useHasFocus,
   useLoad,
-  useReturnTime,
   useScreenCalls,
 } from '@/components';
 import { PageButton, PageLink } from '@/features/receipts/buttons';
@@ -20,8 +19,6 @@ import { AppRouteReplace, AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
-import type { Thunk } from '@/store/types';
-import { inSilence } from '@/store/visits';
 import {
   EXPIRED_ORDER_REQUEST_GIFT as EXPIRED,
   OPEN_ORDER_REQUEST_GIFT as OPEN,
@@ -62,17 +59,16 @@ function endedHeader(status: string, isRequester: boolean): HeaderFacts {
 /** The request that the page was opened with, as it stands now. The pages above may load other orders. */
 function useRequest() {
   const held = useAppSelector(state => state.order.detail);
-  const [{ request, seen }, setKnown] = useState({ request: held, seen: held });
-  if (held !== seen) setKnown({ request: held?.order_id === request?.order_id ? held : request, seen: held });
-  // The page before has loaded it. By a return it may have lapsed, or been answered on another phone.
+  const [request, setRequest] = useState(held);
+  if (held !== request && held?.order_id === request?.order_id) setRequest(held);
   const request_id = request?.gift?.requestID;
-  const renew: Thunk = async dispatch => {
-    const now = await dispatch(fetchGiftRequest({ params: { request_id } }));
-    // Not into the store: another order may be in hand by then.
-    setKnown(known => ({ ...known, request: now }));
-  };
-  useLoad(inSilence(renew), { enabled: useReturnTime() > 0 && request_id !== undefined });
-  return request;
+  // Not into the store: by then another order may be in hand.
+  const renewed = useLoad(fetchGiftRequest({ params: { request_id } }), {
+    key: request,
+    enabled: request_id !== undefined,
+    isGiven: true,
+  });
+  return renewed.data ?? request;
 }
 
 export function DetailRequestGift({ navigation }: ScreenProps<'DETAILREQUESTGIFT'>) {

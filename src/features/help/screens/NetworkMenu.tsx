@@ -35,7 +35,7 @@ export function NetworkMenu({ navigation }: ScreenProps) {
   const content = useAppSelector(state => state.network.content);
   const { ask } = useScreenCalls();
   const known = useLoad(resumeMonitoring());
-  const page = useLoad(getInfoNetworkPage(), { enabled: !content, hasContent: content !== null });
+  const page = useLoad(getInfoNetworkPage(), { isGiven: !!content, hasContent: content !== null });
   const [chosen, setChosen] = useState<boolean>();
   const [showsTerms, setShowsTerms] = useState(false);
   const isOn = chosen ?? known.data ?? false;

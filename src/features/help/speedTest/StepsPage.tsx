@@ -21,7 +21,7 @@ type Props = { testID: string; picture: PictureKey; steps: string; onBack: () =>
 
 /** Steps against a slow line, over the buttons that lead on. */
 export function StepsPage({ testID, picture, steps, onBack, children }: Props) {
-  const load = useLoad(getSpeedTestContent(), { enabled: !steps, hasContent: !!steps });
+  const load = useLoad(getSpeedTestContent(), { isGiven: !!steps, hasContent: !!steps });
   return (
     <View testID={testID} style={styles.page}>
       <NavBar title="navbar.speedTest" onPressLeft={onBack} />

@@ -44,7 +44,8 @@ export function TransactionDetail() {
   const language = useLanguage();
   const { send } = useScreenCalls();
   useUpToDate('lastPurchases', getLastThreeTransaction(), {
-    enabled: record?.status === PAYMENT_PENDING,
+    // Goods get the number of their parcel later.
+    enabled: record?.status === PAYMENT_PENDING || !!record?.isNonTelco,
     hasContent: true,
   });
   useSeenPurchases(record ? [record] : []);

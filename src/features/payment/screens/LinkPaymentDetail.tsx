@@ -11,6 +11,7 @@ import {
   showPopup,
   Text,
   useInsets,
+  useLoad,
   useScreenCalls,
   useTimer,
 } from '@/components';
@@ -20,18 +21,18 @@ import type { EwalletState } from '@/store/slices/ewallet';
 import { WalletTabs } from '../tabs';
 import { CardLinkPayment } from '../views/CardLinkPayment';
 import { makeMainPopup, makeMainWallet, unlinkedPopup, unlinkPopup, unlinkWallet } from '../wallets/detailSteps';
-import { walletValues } from '../wallets/listSteps';
+import { readWalletBalance, walletValues } from '../wallets/listSteps';
 
 const noWallet: EwalletState = {};
 
 export function LinkPaymentDetail({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const { commit } = useScreenCalls();
-  const wallet = useAppSelector(state => state.ewallet.ewalletDetail ?? noWallet);
-  // It may have been opened before its balance had come.
-  const { balance, isLoading } = useAppSelector(
-    state => state.ewallet.ewalletList[wallet.prefix?.toLowerCase() ?? ''] ?? wallet,
-  );
+  const opened = useAppSelector(state => state.ewallet.ewalletDetail ?? noWallet);
+  // It may have been opened before its balance had come, or its link been ended since.
+  const listed = useAppSelector(state => state.ewallet.ewalletList[opened.prefix?.toLowerCase() ?? '']);
+  const wallet = { ...opened, ...listed };
+  useLoad(readWalletBalance(opened.prefix), { isGiven: true });
   const { bottom: clearance } = useInsets();
   const popupReport = useTimer(() => Analytic.onLoadRemovePaymentPopup({ payment: wallet.prefix }));
 
@@ -60,8 +61,8 @@ export function LinkPaymentDetail({ navigation }: ScreenProps) {
           title={wallet.name}
           verified={wallet.verified}
           withBalance={wallet.verified}
-          balance={balance}
-          isLoading={isLoading}
+          balance={wallet.balance}
+          isLoading={wallet.isLoading && !wallet.balance}
           withRightIcon={false}
         />
       </View>

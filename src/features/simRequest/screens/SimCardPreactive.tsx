@@ -33,7 +33,7 @@ export function SimCardPreactive({ navigation }: ScreenProps) {
   const name = useAppSelector(state => state.profile.name);
   const isRequested = useAppSelector(state => state.profile.isRequestSIMSuccess);
   const order = useAppSelector(state => state.order.detail);
-  const load = useLoad(findSimOrder(), { enabled: !isRequested && !order });
+  const load = useLoad(findSimOrder(), { enabled: !isRequested, isGiven: !!order, hasContent: !!order });
   const mayRequest = useSwitch('REQUEST_NEW_SIMCARD');
 
   const chat = () => dispatch(openChat({ code: '4', payload: { page: 'SIMCARDPREACTIVE' } }));

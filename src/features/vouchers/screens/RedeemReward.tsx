@@ -30,7 +30,7 @@ export function RedeemReward({ navigation }: ScreenProps) {
   const voucher = useAppSelector(state => state.voucher.selected);
   const content = useAppSelector(state => state.referral.cmsContent);
   const { commit } = useScreenCalls();
-  const load = useLoad(getReferralContent(), { enabled: !content, hasContent: Boolean(content) });
+  const load = useLoad(getReferralContent(), { isGiven: !!content, hasContent: Boolean(content) });
   const paddingTop = useNavBarSize().height / 2;
   const paddingBottom = useInsets().bottom + METRICS.gutter.s;
 
