@@ -2,13 +2,14 @@ import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { noteOpenPayment, settleSeenPayment } from '@/features/payment/openPayments';
 import { getStatus } from '@/features/settings/actions';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
-import { INSIGHT } from '@/store/slices/insight';
+import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import { setProfile } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { appSettingsOf } from '../../../../sandbox/features/appSettings';
 import { holdOrder } from '../../../../sandbox/features/orders/held';
 import { pay } from '../../../../sandbox/features/payments/bank';
 import { startRoduzDashboard } from './start';
+import { createActivationWait } from './wait';
 import { navigateToActivateSIM, navigateToRoduz } from './steps';
 
 jest.mock('@/navigation/reference');
@@ -48,6 +49,22 @@ it.each([
   await start(who);
   expect(store.getState().insight.type).toBe(INSIGHT[type]);
   expect(store.getState().modal.isShow).toBe(false);
+});
+
+it.each([
+  ['a pickup that has lapsed', INSIGHT.PAID_PICKUP, 'D20', true],
+  ['a pickup that still waits', INSIGHT.PAID_PICKUP, 'P05', false],
+  ['a failed activation', INSIGHT.FAILED_ACTIVATION, 'D20', false],
+])('an open home page begins anew for %s: %#', async (_, type, status, isNews) => {
+  const as = demoNumbers.paid;
+  const order = holdOrder(backend.world, { kind: 'join', as, state: 'paid', by: 'alfamart' });
+  await backend.signIn(as);
+  const wait = createActivationWait(() => {});
+  await store.dispatch(startRoduzDashboard({}, wait.resume));
+  expect(store.getState().insight.type).toBe(INSIGHT.PAID_PICKUP);
+  store.dispatch(setInsightType(type));
+  Object.assign(order.shipping!, { status });
+  expect(await store.dispatch(wait.findNews())).toBe(isNews);
 });
 
 it('hands an activated line on without asking for an order', async () => {

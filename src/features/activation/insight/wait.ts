@@ -20,7 +20,8 @@ import { clearMultipleDataFromLocalStorage } from '@/utils/storage';
 import { getIsTrue, handleAsync } from '@/utils/values';
 import { postReRegistration } from '../actions';
 import { identityRefusedPopup } from '../popups';
-import { isActivationOpen } from './rule';
+import { findSimOrder } from './joinOrder';
+import { insightTypeOf, isActivationOpen, offersActivation } from './rule';
 import { openInsightChat, resetToDashboard } from './steps';
 
 const BUDGET = 300_000;
@@ -95,6 +96,13 @@ export function openTicket() {
  * Follows the insight type and waits for the line to become active. Unlike the kit's polling it goes on under other
  * screens; only its popups and the way to the active line's home page wait for the focus.
  */
+/** Only the order tells so. A card that is about an activation under way stays. */
+const hasPickupLapsed: Thunk<boolean> = async (dispatch, getState) => {
+  if (!offersActivation(getState().insight.type)) return false;
+  const [order] = await handleAsync(dispatch(findSimOrder()));
+  return !!order && !offersActivation(insightTypeOf(getState(), order));
+};
+
 export function createActivationWait(onStatus: (status: WaitStatus) => void) {
   let status: WaitStatus = {};
   let run: { hasSessionEnded: () => boolean } | undefined;
@@ -295,7 +303,8 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
       const profile = await dispatch(getProfile());
       if (run) return false;
       accountStatus = profile.accountStatus;
-      const isNews = known === undefined ? profile.isActivated : accountStatus !== known;
+      const hasNewStatus = known === undefined ? profile.isActivated : accountStatus !== known;
+      const isNews = hasNewStatus || (await dispatch(hasPickupLapsed));
       // The refusal that this return has brought back is out of date.
       if (isNews && status.endedWith) dispatch(clearPopUp());
       return isNews;
