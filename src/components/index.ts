@@ -85,6 +85,7 @@ export { whilePageStays } from './kit/whilePageStays';
 export { withRetries } from './kit/withRetries';
 export { useOneAtATime } from './kit/useOneAtATime';
 export { usePaging, type PagingState } from './kit/usePaging';
+export { usePictureFailure } from './kit/usePictureFailure';
 export { usePolling } from './kit/usePolling';
 export { useNotRenewed } from './kit/useNotRenewed';
 export { useScreenCalls } from './kit/useScreenCalls';

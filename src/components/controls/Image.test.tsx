@@ -1,5 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Image as ExpoImage } from 'expo-image';
+import { StaysOpen } from '@/components/kit/renewal';
+import { startFocus } from '@test/focus';
 import { Image } from './Image';
 
 jest.mock('expo-image', () => ({ Image: () => null }));
@@ -24,12 +26,24 @@ test.each([
   expect(drawn().source).toEqual(source);
 });
 
-test('a failure is remembered for its address only', () => {
-  render(<Image source={{ uri }} />);
+test('a failure is remembered for its address, until the next return', async () => {
+  const { wrapper, focus } = startFocus();
+  const pictureOf = (uri: string) => (
+    <StaysOpen>
+      <Image source={{ uri }} />
+    </StaysOpen>
+  );
+  render(pictureOf(uri), { wrapper });
   act(() => drawn().onError({ error: 'gone' }));
-  screen.rerender(<Image source={{ uri }} />);
+  screen.rerender(pictureOf(uri));
   expect(drawn().source).toBe(1);
 
-  screen.rerender(<Image source={{ uri: `${uri}?2` }} />);
+  screen.rerender(pictureOf(`${uri}?2`));
+  expect(drawn().source).toEqual({ uri: `${uri}?2` });
+
+  act(() => drawn().onError({ error: 'gone' }));
+  await focus(false);
+  expect(drawn().source).toBe(1);
+  await focus(true);
   expect(drawn().source).toEqual({ uri: `${uri}?2` });
 });

@@ -10,6 +10,7 @@ import {
   type ImageStyle,
   type StyleProp,
 } from 'react-native';
+import { usePictureFailure } from '@/components/kit/usePictureFailure';
 import { sheet } from '@/components/theme';
 import { GreyPicture } from './GreyPicture';
 import {
@@ -85,10 +86,11 @@ export function Image(props: ImageProps) {
 
   const wanted = resolvePicture(source, contentIcon);
   const identity = wanted.uri ?? wanted.file;
-  const [seen, setSeen] = useState<{ identity: unknown; failed?: boolean; size?: Size }>({ identity });
+  const [hasFailed, noteFailure] = usePictureFailure(identity);
+  const [seen, setSeen] = useState<{ identity: unknown; size?: Size }>({ identity });
   if (seen.identity !== identity) setSeen({ identity });
 
-  const picture = seen.failed && seen.identity === identity ? fallbackPicture(contentIcon) : wanted;
+  const picture = hasFailed ? fallbackPicture(contentIcon) : wanted;
   const file = picture.file ?? { uri: picture.uri };
   const usualMode = contentIcon ? 'contain' : 'cover';
   const fitOf = (mode = resizeMode) => fits[mode ?? usualMode];
@@ -118,10 +120,9 @@ export function Image(props: ImageProps) {
 
   const { resizeMode: styleMode, tintColor, ...box } = StyleSheet.flatten(props.style) ?? {};
   const size = imgWidth || imgHeight ? fitted(packagedSize(picture) ?? seen.size, imgWidth, imgHeight) : undefined;
-  const fail = () => setSeen({ identity, failed: true });
   if (isCaptured) {
     const mode = resizeMode ?? styleMode ?? usualMode;
-    return <PlainImage source={file} resizeMode={mode} style={[size, box]} onError={fail} />;
+    return <PlainImage source={file} resizeMode={mode} style={[size, box]} onError={noteFailure} />;
   }
 
   const contentFit = fitOf(resizeMode ?? styleMode);
@@ -145,7 +146,7 @@ export function Image(props: ImageProps) {
         if (size && picture.uri && width && height) setSeen({ identity, size: { width, height } });
         onLoad?.(event);
       }}
-      onError={onError ?? fail}
+      onError={onError ?? noteFailure}
     />
   );
   if (!grayscale) return image;

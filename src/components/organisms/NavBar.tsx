@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, wordOfGlyph, type Glyph } from '@/components/controls/Icon';
 import { Image, type ContentIconSource, type PictureSource } from '@/components/controls/Image';
@@ -8,6 +8,7 @@ import { useSpokenName } from '@/components/controls/spokenName';
 import { RuntimeText, Text, type TextLook, type Translatable } from '@/components/controls/Text';
 import { useInsets } from '@/components/controls/useInsets';
 import { useWhileInFront } from '@/components/kit/presence';
+import { usePictureFailure } from '@/components/kit/usePictureFailure';
 import { Color, FONTS, METRICS, moderateScale, sheet, Theme } from '@/components/theme';
 import { isIos } from '@/libraries/platform';
 import { isEmpty } from '@/utils/values';
@@ -164,17 +165,15 @@ interface AvatarProps {
 
 function Avatar({ source, isLarge, isContentIcon, ink }: AvatarProps) {
   const { uri, file } = resolvePicture(source, isContentIcon);
-  const picture = uri ?? file;
-  const [failedPicture, setFailedPicture] = useState<typeof picture>();
-  if (failedPicture === picture) return <Icon name="kv-account" size={FONTS.size.XXL} color={ink} />;
-  if (failedPicture !== undefined) setFailedPicture(undefined);
+  const [hasFailed, noteFailure] = usePictureFailure(uri ?? file);
+  if (hasFailed) return <Icon name="kv-account" size={FONTS.size.XXL} color={ink} />;
 
   return (
     <Image
       source={source}
       contentIcon={isContentIcon}
       style={isLarge ? styles.largeAvatar : styles.avatar}
-      onError={() => setFailedPicture(picture)}
+      onError={noteFailure}
     />
   );
 }

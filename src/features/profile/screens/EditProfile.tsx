@@ -23,6 +23,7 @@ import {
   useClosing,
   useInsets,
   useLoad,
+  usePictureFailure,
   useScreenCalls,
   useTimer,
 } from '@/components';
@@ -71,7 +72,6 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   const [photo, setPhoto] = useState<ProfilePhoto>();
   // Stays on show until the page closes: what is loaded after a save may be the former picture, under the same address.
   const [preview, setPreview] = useState<string>();
-  const [failedPicture, setFailedPicture] = useState('');
   const [hasSaved, setSaved] = useState(false);
   const menu = useRef<{ open: () => void; close: () => void }>(null);
   const nameField = useRef<TextInput>(null);
@@ -86,6 +86,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   const name = typedName ?? profile.name;
   const birthDate = (!hasBirthday && typedDate) || splitDate(profile.birthdate);
   const shown = preview ?? profile.picture;
+  const [hasPictureFailed, notePictureFailure] = usePictureFailure(shown);
   const address = addressOf(profile.addressInformation);
 
   useEffect(() => Analytic.onLoadProfileScreen(), []);
@@ -171,8 +172,8 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
             style={styles.photo}
           >
             <Image
-              source={shown && shown !== failedPicture ? { uri: shown } : 'profileCover'}
-              onError={() => setFailedPicture(shown)}
+              source={shown && !hasPictureFailed ? { uri: shown } : 'profileCover'}
+              onError={notePictureFailure}
               style={styles.avatar}
             />
             <Text bold color={Color.skyBlue125} text="button.profile.editPhoto" />

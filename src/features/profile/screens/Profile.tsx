@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import { Analytic } from '@/analytics/Analytic';
-import { Theme, useAtOpening, useLoad, useScreenCalls } from '@/components';
+import { Theme, useAtOpening, useLoad, usePictureFailure, useScreenCalls } from '@/components';
 import { signOut } from '@/features/auth/signOut';
 import { getInfoNetworkPage } from '@/features/help/speedTest/monitoring';
 import { getTicketList } from '@/features/help/tickets/actions';
@@ -47,9 +47,9 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
   const isSuspended = useAppSelector(isLineSuspended);
   const hasTiers = useSwitch('LOYALTY_TIERING');
   const sellsGoods = useSwitch('NONTELCO_PURCHASE');
-  const [failedPicture, setFailedPicture] = useState('');
 
   const { isActivated, picture, addressInformation: address } = profile;
+  const [hasPictureFailed, notePictureFailure] = usePictureFailure(picture);
   const phone = localNumber(String((isActivated ? profile.phone : orderedNumber) ?? ''));
 
   useEffect(() => Analytic.onLoadProfilePage(), []);
@@ -82,7 +82,7 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
       name={profile.name}
       phone={phone}
       joinedAt={formatTime(profile.createdAt, 'DD MMMM YYYY', language)}
-      avatarImage={picture && picture !== failedPicture ? { uri: picture } : 'profileCover'}
+      avatarImage={picture && !hasPictureFailed ? { uri: picture } : 'profileCover'}
       bgImage={loyalty ? { key: `img-bg-profile-lv${loyalty.level}` } : 'imgWave'}
       bgColor={loyalty?.bgColorProfile ?? Theme.primary()}
       activeLanguage={language}
@@ -105,7 +105,7 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
         isActivated && sellsGoods && (isEmpty(address?.receiverAddress) || isEmpty(address?.receiverZipcode))
       }
       isUnreadNotification={isUnreadNotification}
-      onErrorImageSource={() => setFailedPicture(picture)}
+      onErrorImageSource={notePictureFailure}
       navigateBack={navigation.goBack}
       navigateToNotification={() => AppRouteNavigate('NOTIFICATION')}
       navigateToEditProfile={() => {

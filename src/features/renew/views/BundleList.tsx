@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 import {
   Color,
@@ -14,6 +14,7 @@ import {
   Text,
   Theme,
   useNavBarSize,
+  usePictureFailure,
   type LoadState,
   type ScrollViewProps,
 } from '@/components';
@@ -59,11 +60,11 @@ interface Props {
 const placeholders = [undefined, undefined, undefined];
 
 function Banner({ uri, minHeight }: { uri?: string; minHeight: number }) {
-  const [failed, setFailed] = useState<string>();
+  const [hasFailed, noteFailure] = usePictureFailure(uri);
   return (
     <Image
-      source={uri && uri !== failed ? { uri } : 'imgBannerBundleVodazo'}
-      onError={() => setFailed(uri)}
+      source={uri && !hasFailed ? { uri } : 'imgBannerBundleVodazo'}
+      onError={noteFailure}
       style={[styles.banner, { minHeight }]}
     />
   );
