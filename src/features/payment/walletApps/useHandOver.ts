@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
-import { useScreenCalls, useUntilInFront } from '@/components';
-import { AppGoBack, AppRoutePush } from '@/navigation/reference';
+import { logFailure, useScreenCalls, useUntilInFront, whenUncovered } from '@/components';
+import { AppGoBack, AppRouteReplace } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { isHandled, isSoldOut, isVoucherRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from '../failures';
@@ -24,9 +24,23 @@ export function useHandOver({ from, submitOrder, onSoldOut }: ChannelParams, opt
   const untilInFront = useUntilInFront();
   const [attempt, tryAgain] = useReducer(count => count + 1, 0);
 
-  function payWithoutVoucher() {
-    setPaymentFailed(false);
-    tryAgain();
+  async function askAboutVoucher() {
+    let isAnswered = false;
+    function payWithoutVoucher() {
+      isAnswered = true;
+      setPaymentFailed(false);
+      tryAgain();
+    }
+    // In place of this page: who leaves the list without a choice has nothing to wait for here.
+    function chooseAnother(param: VoucherReturn) {
+      isAnswered = true;
+      AppRouteReplace(voucherPage, { from, submitOrder, param });
+    }
+    dispatch(offerPayingWithoutVoucher(payWithoutVoucher, chooseAnother));
+    await whenUncovered(true);
+    if (isAnswered) return;
+    await untilInFront();
+    AppGoBack();
   }
 
   const start = useEffectEvent(() => {
@@ -42,10 +56,8 @@ export function useHandOver({ from, submitOrder, onSoldOut }: ChannelParams, opt
     };
     calls.send(handOver, {
       onFail(failure) {
-        if (isVoucherRefusal(failure)) {
-          const chooseAnother = (param: VoucherReturn) => AppRoutePush(voucherPage, { from, submitOrder, param });
-          dispatch(offerPayingWithoutVoucher(payWithoutVoucher, chooseAnother));
-        } else if (onSoldOut && isSoldOut(failure)) onSoldOut(failure);
+        if (isVoucherRefusal(failure)) askAboutVoucher().catch(logFailure);
+        else if (onSoldOut && isSoldOut(failure)) onSoldOut(failure);
         else if (failure === PAYMENT_UNCHECKED) onUnchecked?.();
         // There is nothing to wait for. The page before has the next press, or finds what was paid beneath a message.
         else if (failure === PAYMENT_NOT_SENT || failure === ORDER_PAID) AppGoBack();
