@@ -210,8 +210,8 @@ export const paymentTexts = {
 
   'changePaymentMethod.button': { id: 'Ganti Metode Pembayaran', en: 'Change Payment Method' },
   'changePaymentMethod.text.desc': {
-    id: 'Metode pembayaran cuma bisa diganti sekali. Jangan bayar pakai kode yang lama, ya.',
-    en: "You can only change it once. Please don't pay with the old code afterward.",
+    id: 'Jangan bayar pakai kode yang lama setelah ini, ya.',
+    en: "Please don't pay with the old code afterward.",
   },
   'changePaymentMethod.text.title': { id: 'Mau ganti metode pembayaran?', en: 'Change your payment method?' },
 
