@@ -751,6 +751,14 @@ describe('the linked wallet', () => {
     release();
   });
 
+  it('that was unlinked on another device is asked to be linked after the refusal', async () => {
+    const { account, load } = await withDana();
+    await load();
+    danaOf(account).isLinked = false;
+    await dispatch(payOrder({ from: 'PAYMENTGIFT', submitOrder, run() {}, onChooseVoucher() {} }));
+    expect(popup()).toBe('linkPayment.popup.bindingDana.title');
+  });
+
   it('lifts the cover when it has no payment address', async () => {
     const { backend } = await withDana();
     backend.failOnce('leaPaymentList', { without: ['data.*.payment_url'] });

@@ -1,12 +1,12 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { underCover } from '@/api/underCover';
-import { briefly, holdingBackKey, showPopup } from '@/components';
+import { BRIEF_WAIT, briefly, holdingBackKey, showPopup } from '@/components';
 import { tellSimPaid, type SoldOutItem } from '@/features/orders/orderHelper';
 import { tellIfSuspended } from '@/features/startSettings/lineStanding';
 import { AppGoBack } from '@/navigation/reference';
 import { setOrderPayment } from '@/store/slices/order';
 import type { LastPayment } from '@/store/slices/payment';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import {
   NONTELCO_OUT_OF_STOCK,
   NOT_PENDING_PAYMENT,
@@ -28,7 +28,8 @@ import { paymentDataAnalytic } from './reports';
 import type { SubmitOrder, VoucherReturn } from './routeParams';
 import { stopIfSaleEnded } from './saleEnd';
 import { askAboutVoucher, keepVoucherDropped, removeVoucher } from './vouchers';
-import { isWalletLinked } from './wallets/linkedWallet';
+import { getEwalletList } from './wallets/actions';
+import { initVerifiedEwallet, isWalletLinked } from './wallets/linkedWallet';
 import { checkPaymentAppInstalled } from './wallets/walletApps';
 
 /** What a page adds to what its kind of order does. */
@@ -70,12 +71,15 @@ export interface Payment extends PaymentSteps {
   onNoWayBack?: () => unknown;
 }
 
+const chosenType = ({ shown }: Payment, { order }: RootState) => (shown?.method ?? order.draft.payment)?.type;
+
 /** False when the user has been shown why nothing is paid. */
 const isReadyToPay =
-  ({ from, orderType, shown, onSubmit, onLinkWallet }: Payment): Thunk<boolean> =>
+  (payment: Payment): Thunk<boolean> =>
   async (dispatch, getState) => {
+    const { from, orderType, shown, onSubmit, onLinkWallet } = payment;
     const kind = kindOf(from);
-    const type = (shown?.method ?? getState().order.draft.payment)?.type;
+    const type = chosenType(payment, getState());
     if (!type) return false;
     if (kind.usesLinkedWallets && type === PAYMENT_DANA && !(await dispatch(isWalletLinked(type)))) {
       dispatch(showPopup(linkDanaPopup(onLinkWallet)));
@@ -103,6 +107,17 @@ const changeMethod: Thunk<'changed' | typeof NOT_PENDING_PAYMENT | undefined> = 
   dispatch(showPopup(indomaretDownPopup));
 };
 
+/** Another device may have unlinked it since this one has loaded the wallets. */
+const tellIfUnlinked =
+  (type: string | undefined, { from, onLinkWallet }: Payment): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    if (type !== PAYMENT_DANA || !kindOf(from).usesLinkedWallets) return false;
+    await dispatch(briefly(getEwalletList({ timeout: BRIEF_WAIT })));
+    const isUnlinked = !initVerifiedEwallet(getState(), type);
+    if (isUnlinked) dispatch(showPopup(linkDanaPopup(onLinkWallet)));
+    return isUnlinked;
+  };
+
 /** Tells the user why nothing was paid, and offers what may help. `isAgreed` goes on to the next try. */
 const tellWhy = (payment: Payment, failure: unknown, isAgreed = true): Thunk =>
   underCover(async (dispatch, getState) => {
@@ -120,7 +135,9 @@ const tellWhy = (payment: Payment, failure: unknown, isAgreed = true): Thunk =>
       : pay(payment, { isAgreed, hasNoVoucher: true });
     const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
     const order = shownOrder(getState());
+    const type = chosenType(payment, getState());
     if (order && isRefusal(failure)) await dispatch(briefly(shown?.refresh ?? refreshMethods(order, kind)));
+    if (isRefusal(failure) && !isVoucherRefusal(failure) && (await dispatch(tellIfUnlinked(type, payment)))) return;
     const isExplained = !isVoucherRefusal(failure) && payment.explain && (await dispatch(payment.explain(failure)));
     if (!isExplained) await dispatch(showRefusal(failure, { onVoucher, onSoldOut, untoldCodes }));
   });
