@@ -204,6 +204,13 @@ export const payAnewOrder =
     await dispatch(reserveStockNonTelco());
   };
 
+/** Before each payment, also on a channel's own form, which stays open after a refusal. */
+export const renewIfReplaced =
+  (submitOrder?: SubmitOrder): Thunk =>
+  async (dispatch, getState) => {
+    if (submitOrder && mayBeReplaced(getState())) await dispatch(payAnewOrder(submitOrder));
+  };
+
 const payByMethod =
   (departure: Departure): Thunk =>
   async (dispatch, getState, visit) => {
@@ -234,7 +241,7 @@ export const reqGetPaymentURL = (trip: Departure): Thunk =>
     try {
       // Before the credit is compared, since a paid order has used it.
       await dispatch(stopIfAnyPaid());
-      if (mayBeReplaced(getState())) await dispatch(payAnewOrder(trip.submitOrder));
+      await dispatch(renewIfReplaced(trip.submitOrder));
       orderOnScreen(getState());
       await dispatch(payByMethod(trip));
     } catch (failure) {

@@ -37,6 +37,7 @@ import { simRequestOf, Status } from '../../../sandbox/features/simRequest/state
 import { getPaymentUrl, getPaymentUrlGoPay, getPaymentUrlOVO, isCodeAccepted, type CodeAnswer } from './actions';
 import { CODE_LIFETIME, codeTimeLeft, RESEND_WAIT } from './creditCode/codeTime';
 import { reqGetPaymentURL } from './dispatch';
+import { payWithJenius } from './jenius/steps';
 import { kindOf } from './kinds';
 import {
   isHandled,
@@ -604,6 +605,16 @@ describe('a re-creation', () => {
     expect(moves).toMatchObject([{ name: hasCode ? 'OTPPULSA' : 'PAYMENTCONFIRMATION' }]);
     const charged = chargesOf(backend.world).filter(({ channel }) => channel === 'pulsa');
     expect(charged).toMatchObject(hasCode ? [] : [{ orderId }]);
+  });
+
+  it('comes before a payment by Jenius too, whose form stays open after the refusal', async () => {
+    const scene = await startPaying('jenius');
+    for (const orderId of [scene.order.orderId, 'newer']) dispatch(notePlacedOrder({ orderId, shelf: 'basket' }));
+    submitOrder.mockImplementation(() => dispatch(recreateOrder(recipeFor(scene))));
+    await dispatch(payWithJenius('$sari', { submitOrder, untilInFront: async () => {} }));
+    const { orderIdSelected } = getState().order;
+    expect(orderIdSelected).not.toBe(scene.order.orderId);
+    expect(bankOf(scene.backend.world).payments).toMatchObject([{ orderId: orderIdSelected }]);
   });
 
   it('takes no amount that has risen while the page asked something', async () => {

@@ -10,6 +10,7 @@ import { formatToRupiah } from '@/utils/numbers';
 import { getStatusRequestGift } from '@/utils/orderStatus';
 import { isCreditUsedUp } from '../balances';
 import { isOrderExpired, isRefusal, refusalCode, refusalMessage } from '../failures';
+import { mayBeReplaced } from '../paidCheck';
 import { creditShortPopup, type PaymentPopup } from '../popups';
 
 const CREDIT_SHORT = 'GFERR003';
@@ -103,7 +104,11 @@ export const showCodePaymentRefusal =
     else if (isRefusal(failure) && ((await dispatch(isCreditUsedUp)) || code === CREDIT_SHORT))
       // The code is used up too.
       dispatch(showPopup({ ...creditShortPopup, onPressLeft: goBack }));
-    else dispatch(showFailure('paying with a code', failure));
+    else {
+      dispatch(showFailure('paying with a code', failure));
+      // The code was for an order that another device has replaced.
+      if (mayBeReplaced(getState())) goBack();
+    }
   };
 
 const styles = sheet({ needed: { gap: METRICS.gutter.xxs } });

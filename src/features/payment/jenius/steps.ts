@@ -2,6 +2,7 @@ import { underCover } from '@/api/underCover';
 import type { Thunk } from '@/store/types';
 import { ERROR_CODE_CASHTAG_NOT_FOUND } from '@/utils/constants';
 import { getPaymentUrlJenius } from '../actions';
+import { renewIfReplaced } from '../dispatch';
 import { isRefusal } from '../failures';
 import { navigateToPaymentConfirmation } from '../paidCheck';
 import type { ChannelParams } from '../routeParams';
@@ -18,6 +19,7 @@ export const payWithJenius =
   async dispatch => {
     const cashtag = cashTag.replace(/[^A-Za-z0-9]/g, '');
     try {
+      await dispatch(renewIfReplaced(submitOrder));
       await dispatch(underCover(getPaymentUrlJenius({ body: { cashtag } })));
     } finally {
       await untilInFront();

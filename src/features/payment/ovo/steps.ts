@@ -5,7 +5,7 @@ import { setOrderPayment, type OrderPayment } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { getStatusRoduz } from '@/utils/orderStatus';
 import { getPaymentUrlOVO } from '../actions';
-import { renewOrder } from '../dispatch';
+import { renewIfReplaced, renewOrder } from '../dispatch';
 import { isHandled, isSoldOut, isVoucherRefusal, refusalMessage } from '../failures';
 import { navigateToPaymentConfirmation } from '../paidCheck';
 import { paymentFailedPopup } from '../popups';
@@ -33,6 +33,7 @@ export const payWithOvo =
     // The order may have been loaded anew since a first try. Whatever that has made of it, only OVO is asked.
     dispatch(setOrderPayment(method));
     try {
+      await dispatch(renewIfReplaced(submitOrder));
       await dispatch(getPaymentUrlOVO({ headers: { msisdn: phone } }, failure => reportTimeout(failure, getState())));
       await dispatch(navigateToPaymentConfirmation(paymentType, { isReportedPaid: true }));
     } catch (failure) {
