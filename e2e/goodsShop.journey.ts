@@ -139,6 +139,12 @@ for (const isOverCheckout of [false, true]) {
     await press(app, 'CheckOutBtn');
     await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 68.000');
     await expect(page.getByTestId('AddressCard')).toContainText('Raka Pratama');
+
+    // Whoever goes on to something else has given them up.
+    await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=vodazoflashsale');
+    await page.getByTestId('KuotaFlash_id').first().click();
+    await press(app, 'CheckOutBtn');
+    await expect(page.getByTestId('CheckoutMissing')).toContainText('Pilih kurir');
   });
 }
 

@@ -10,3 +10,7 @@ export const basketPage = {
 
 /** For the `useErrand` of a shop, where the user chooses anew, or changes the basket's order. */
 export const shopPage = (isEdit: boolean) => (isEdit ? basketPage : { isNew: true });
+
+/** For a page that lies over the shop and shares its errand. Whoever opens it by a link has chosen nothing yet. */
+export const pageOverShop = ({ isEdit, isDeeplink }: { isEdit?: boolean; isDeeplink?: boolean } = {}) =>
+  isEdit ? basketPage : { isNew: isDeeplink };

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useLoad, useScreenCalls } from '@/components';
+import { useErrand, useLoad, useScreenCalls } from '@/components';
 import { basketLines, totalOfPositive } from '@/features/orders/basket/basketLines';
 import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
+import { pageOverShop } from '@/features/payment/basketPage';
 import { AppRouteNavigate, isRouteOpen } from '@/navigation/reference';
 import type { RouteName, ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
@@ -11,7 +12,7 @@ import { CartView } from '../views/CartView';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    VODAZOCART: { isEdit?: boolean; isFromFlashSale?: boolean };
+    VODAZOCART: { isEdit?: boolean; isFromFlashSale?: boolean; isDeeplink?: boolean };
   }
 }
 
@@ -25,6 +26,7 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
   const basket = useCartBasket();
   const total = totalOfPositive(useCartAsOrdered().price);
   const { send } = useScreenCalls();
+  useErrand(undefined, pageOverShop(route.params));
   useLoad(loadCartPrices, { isGiven: true });
 
   /** Takes the pages beneath along, down to that one. A sale's page may have closed by itself. */

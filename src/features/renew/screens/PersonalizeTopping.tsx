@@ -4,7 +4,7 @@ import { underCover } from '@/api/underCover';
 import { sheet, useErrand, useHasFocus, useScreenCalls } from '@/components';
 import { openOrder } from '@/features/checkout/openOrder';
 import { submitCart } from '@/features/checkout/submitCart';
-import { basketPage } from '@/features/payment/basketPage';
+import { pageOverShop } from '@/features/payment/basketPage';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
@@ -20,7 +20,7 @@ import { ListTopping } from '../views/ListTopping';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    PERSONALIZETOPPING: { isEdit?: boolean; autoEdit?: boolean };
+    PERSONALIZETOPPING: { isEdit?: boolean; autoEdit?: boolean; isDeeplink?: boolean };
   }
 }
 
@@ -42,7 +42,7 @@ export function PersonalizeTopping({ navigation, route }: ScreenProps<'PERSONALI
   const flags = useSheetFlags();
   const sheets = useToppingSheets(flags, { isPersonal: true });
   const { setModalVisible } = flags;
-  useErrand(undefined, isEdit ? basketPage : undefined);
+  useErrand(undefined, pageOverShop(route.params));
 
   function navigateToCart() {
     void dispatch(sendDataCartInsider());
