@@ -1,5 +1,6 @@
 import { showPopup } from '@/components';
 import { isSubscriptionBlocked } from '@/features/quota/subscriptions';
+import { isSwitchOn } from '@/features/settings/switches';
 import type { BundleMap, ToppingMap } from '@/store/catalogueRecords';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
@@ -28,24 +29,32 @@ export function checkOut(dispatch: AppDispatch, submitOrder: () => void) {
   submitOrder();
 }
 
+export const tellNotSold = (): Thunk => async dispatch => {
+  dispatch(clearDeeplinkUrl());
+  dispatch(
+    showPopup({
+      type: 'unknown',
+      title: 'catalogue.gone.title',
+      desc: 'catalogue.gone.desc',
+      leftButtonTitle: 'button.okay',
+    }),
+  );
+};
+
 /** The sale's items are chosen on its own page, to which the shop leads. */
 const isInSale = ({ flashsale }: RootState, { planId, slugValue }: ShopLink) =>
   [planId, slugValue].some(id => ownEntry<object>({ ...flashsale.packageDataFS, ...flashsale.toppingDataFS }, id));
 
-/** For a link to what the shop no longer has. */
-export const tellNotSold =
+/** Without the user's position nobody knows what their city offers. */
+const knowsCity = ({ lbo, setting }: RootState) =>
+  lbo.packageList !== undefined || !isSwitchOn(setting.featureStatus, 'LBO_CAMPAIGN', 'vodazo');
+
+/** For a link to a package or a topping that none of the shop's lists has. */
+export const tellIfGone =
   (link: ShopLink): Thunk =>
   async (dispatch, getState) => {
-    dispatch(clearDeeplinkUrl());
-    if (isInSale(getState(), link)) return;
-    dispatch(
-      showPopup({
-        type: 'unknown',
-        title: 'catalogue.gone.title',
-        desc: 'catalogue.gone.desc',
-        leftButtonTitle: 'button.okay',
-      }),
-    );
+    if (isInSale(getState(), link) || !knowsCity(getState())) dispatch(clearDeeplinkUrl());
+    else await dispatch(tellNotSold());
   };
 
 const packageDeeds = new Map([
@@ -83,14 +92,14 @@ export const validateToppingCategoryPromo =
     const categorySlug = slugType === DL_SLUG_TOPPING_CATEGORY && slugValue;
     if (promoCategory || categorySlug) {
       const name = Object.values(toppingCategory).find(({ slug }) => slug === categorySlug)?.name || promoCategory;
-      if (!name) return dispatch(tellNotSold(link));
+      if (!name) return dispatch(tellNotSold());
       return void sequel.pressCategory({ name, title: name, isRecommendation: false });
     }
 
     const found = toppingLink(link, toppingsHere(getState()));
     if (!found) return;
     const { item: topping, isBought } = found;
-    if (!topping) return dispatch(tellNotSold(link));
+    if (!topping) return dispatch(tellIfGone(link));
 
     const { name } = topping.category;
     if (await dispatch(isSubscriptionBlocked(name))) {
@@ -104,14 +113,13 @@ export const validateToppingCategoryPromo =
   };
 
 export const validateDeeplinkCredit =
-  (link: ShopLink, submitOrder: () => void): Thunk =>
+  ({ slugType, slugValue }: ShopLink, submitOrder: () => void): Thunk =>
   async (dispatch, getState) => {
-    const { slugType, slugValue } = link;
     if (slugType !== DL_SLUG_CREDIT_CART && slugType !== DL_SLUG_CREDIT_CHECKOUT) {
       return void dispatch(clearDeeplinkUrl());
     }
     const credit = ownEntry(getState().products.creditData, slugValue);
-    if (!credit) return dispatch(tellNotSold(link));
+    if (!credit) return dispatch(tellNotSold());
     if (!isChosen(getState(), 'credit', credit.value)) await dispatch(toggleCredit(credit));
     if (slugType === DL_SLUG_CREDIT_CHECKOUT) checkOut(dispatch, submitOrder);
   };

@@ -6,7 +6,7 @@ import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { forceCloseProductDetail, setProductDetail } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
 import { PREDEFINED_PACKAGE } from '@/utils/constants/orders';
-import { checkOut, packageLink, tellNotSold } from '../basket/links';
+import { checkOut, packageLink, tellIfGone } from '../basket/links';
 import { isChosen, togglePackage } from '../basket/selection';
 import type { ShopLink } from '../VodazoContext';
 
@@ -82,7 +82,7 @@ export const validateDeeplink =
   async (dispatch, getState) => {
     const found = packageLink(link, getState().products.bundleData);
     if (!found) return;
-    if (!found.item) return dispatch(tellNotSold(link));
+    if (!found.item) return dispatch(tellIfGone(link));
     if (found.deed === 'show') return dispatch(showPackage(found.item, sequel));
     const own = { ...sequel, submitOrder };
     if (found.deed === 'buyWithoutNotice') return dispatch(act(found.item, 'buy', own));

@@ -3,7 +3,10 @@ import { getCredits } from '@/features/catalogue/creditActions';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { loadOwnPackage } from '@/features/catalogue/ownPackage';
 import { getProductRecommendation } from '@/features/catalogue/packageActions';
+import { getLBOCampaign } from '@/features/nearby/lboActions';
+import { doNothing } from '@/store/shapes';
 import { setOrderBundleToCart } from '@/store/slices/order';
+import { setFeatureStatus } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { demoProducts } from '../../../../sandbox/features/catalogue/products';
@@ -55,6 +58,24 @@ test.each([
   if (popup.isShow) seen.push(popup.title === 'catalogue.gone.title' ? 'gone' : 'notice');
   if (products.detail.show) seen.push('detail');
   expect([Object.keys(order.cart.bundle ?? {}), seen.join()]).toEqual([basket, sequel]);
+});
+
+test("nothing is said to be gone while nobody knows what the user's city offers", async () => {
+  store.dispatch(setFeatureStatus({ LBO_CAMPAIGN: { android: { vodazo: true }, ios: { vodazo: true } } }));
+  await load();
+  const isTold = async () => {
+    await store.dispatch(
+      validateDeeplink(linkOf(request('gone')), {
+        submitOrder: doNothing,
+        openSliders: doNothing,
+        navigateToCart: doNothing,
+      }),
+    );
+    return store.getState().popup.isShow;
+  };
+  expect(await isTold()).toBe(false);
+  await store.dispatch(getLBOCampaign({ type: 'vodazo', body: { lat: -6.17, long: 106.82 } }));
+  expect(await isTold()).toBe(true);
 });
 
 test('a credit link adds its amount, never takes it out, and says when that is not sold', async () => {
