@@ -65,6 +65,8 @@ export type BundleItem = {
   isBYOP?: boolean;
   /** Names the combination of data and days that a build-your-own package was priced for. */
   chargeId?: ProductId;
+  /** The operator no longer sells that combination. */
+  isGone?: boolean;
   planName?: string;
 };
 

@@ -25,6 +25,9 @@ const defaultChoice = (table: CustomPackageData): OwnChoice => ({
 
 const NO_PRICE = 'err';
 
+/** The server has answered, and would do so again. */
+const isAnswer = (failure: unknown) => failure === NO_PRICE || isServersOwn(failure);
+
 export const getPricePackageBYOP =
   ({ dataQuota, validity }: OwnChoice): Thunk<PricedChoice> =>
   async dispatch => {
@@ -87,12 +90,11 @@ export const renewOwnPrice: Thunk = async (dispatch, getState) => {
   const chosen = Object.keys(order.draft.bundle ?? {}).map(id => ownEntry(products.known.packages, id));
   const own = chosen.find(item => item?.isBYOP);
   if (!own) return;
-  const [priced] = await handleAsync(dispatch(getPricePackageBYOP({ dataQuota: own.data, validity: own.validity })));
-  if (priced) dispatch(noteProducts({ packages: { [own.id]: { ...own, ...priced } } }));
+  const price = dispatch(getPricePackageBYOP({ dataQuota: own.data, validity: own.validity }));
+  const [priced, failure] = await handleAsync(price);
+  const isGone = !priced && isAnswer(failure);
+  dispatch(noteProducts({ packages: { [own.id]: { ...own, ...priced, isGone } } }));
 };
-
-/** The server has answered, and would do so again. */
-const isAnswer = (failure: unknown) => failure === NO_PRICE || isServersOwn(failure);
 
 /** Resolves also where the operator sells none, or refuses the sliders' values. */
 export const loadOwnPackage =

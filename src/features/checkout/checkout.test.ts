@@ -12,7 +12,7 @@ import { getPackages } from '@/features/catalogue/packageActions';
 import { getLBOCampaign } from '@/features/nearby/lboActions';
 import { pay, type Payment } from '@/features/payment/paying';
 import { recreateOrder } from '@/features/payment/recreation';
-import { syncDraftToCart } from '@/features/orders/orderHelper';
+import { submitCartToDraft, syncDraftToCart } from '@/features/orders/orderHelper';
 import { getStatus } from '@/features/settings/status';
 import { leaveByBackKey } from '@/features/paymentStatus/result/exits';
 import { beginErrand, errandInView, takeUpErrand } from '@/store/errands';
@@ -42,6 +42,7 @@ import { chooseCourier, saveAddress } from './delivery';
 import { lineOf, NO_EDITS, saveOrder, withEdits } from './editing';
 import { convertItem, groupItems, shelvesOf, summaryOf } from './items';
 import { findMethod, loadCheckout, openCheckout, type ShownMethod } from './loading';
+import { orderDirectly } from './oneTapOrder';
 import { dropSoldOutItems } from './paying';
 import { submitCart } from './submitCart';
 
@@ -132,6 +133,19 @@ describe('what was chosen at a price that has changed since is ordered at the ne
     dispatch(setOrderBundleToCart({ data: { [id]: true }, price: 1_000 }));
     await expectOrderAt({ bundle: priced.price });
   });
+});
+
+test.each([
+  ['the shop', () => submitCart()],
+  ['a past purchase', () => orderDirectly(submitCartToDraft())],
+])("whoever orders a package of one's own from %s reads that it is no longer sold", async (_, order) => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  const priced = await dispatch(getPricePackageBYOP({ dataQuota: 10_240, validity: 30 }));
+  const { id } = await dispatch(storeOwnPackage({ ...priced, data: 10_000, chargeId: 'gone' }));
+  dispatch(setOrderBundleToCart({ data: { [id]: true }, price: priced.price }));
+  await expect(dispatch(order())).rejects.toBeTruthy();
+  expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.ownPackageGone' });
 });
 
 describe('making the order anew', () => {

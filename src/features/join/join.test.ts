@@ -133,6 +133,10 @@ test("a package of one's own whose price has changed is ordered at the next pres
   await expect(dispatch(placeJoinOrder('joinNumber'))).rejects.toBeTruthy();
   await dispatch(placeJoinOrder('joinNumber'));
   expect(getState().order.draft.price).toMatchObject({ bundle: priced.price });
+
+  await dispatch(selectPackage(await dispatch(storeOwnPackage({ ...priced, data: 10_000, chargeId: 'gone' }))));
+  await expect(dispatch(placeJoinOrder('joinNumber'))).rejects.toBeTruthy();
+  expect(getState().popup).toMatchObject({ isShow: true, title: 'popup.title.ownPackageGone' });
 });
 
 test('what was tapped stays when the package is changed', async () => {

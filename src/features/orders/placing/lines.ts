@@ -129,6 +129,9 @@ export function isSoldElsewhere({ lbo, products: { known } }: RootState, group: 
   return Boolean(offer) && offer === ownEntry<object>(group === 'bundle' ? known.packages : known.toppings, key);
 }
 
+export const holdsGonePackage = ({ order, products }: RootState) =>
+  Object.keys(order.draft.bundle ?? {}).some(key => ownEntry(products.known.packages, key)?.isGone);
+
 /** A package that the user built is ordered as its sliders stand now, which need not be as the held order has it. */
 export const wouldSwapPackage = (state: RootState) =>
   (state.order.detail?.items ?? []).some(

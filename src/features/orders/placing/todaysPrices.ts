@@ -4,7 +4,7 @@ import type { Thunk } from '@/store/types';
 import { complainTo, withVisit } from '@/store/visits';
 import { numberWithSeparator } from '@/utils/numbers';
 import { isOrderRefused } from '../actions';
-import { listedTotal } from './lines';
+import { holdsGonePackage, listedTotal } from './lines';
 
 interface Prices<Result> {
   load: Thunk<unknown>;
@@ -22,6 +22,10 @@ export const mindingPrices =
     } catch (failure) {
       const refused = listedTotal(getState());
       if (isOrderRefused(failure)) await dispatch(underCover(load));
+      if (visit.isHere() && holdsGonePackage(getState())) {
+        dispatch(showNotice('ownPackageGone', { type: 'reminder' }));
+        throw failure;
+      }
       const listed = listedTotal(getState());
       const isChanged = refused !== null && listed !== null && listed !== refused;
       if (isChanged && visit.isHere()) return dispatch(ifChanged(failure));
