@@ -34,7 +34,7 @@ const loadRequest = (): Thunk<OrderDetail> => async (dispatch, getState) => {
 export function SuccessRequestGift() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(state => state.profile);
-  const price = useAppSelector(state => totalOf(state.order.draft.price));
+  const price = useAppSelector(state => totalOf(state.order.draft.price) || null);
   // An answer that was lost has named no request, and an earlier one may have reached the friend.
   const hasId = useAppSelector(state => Boolean(state.order.draft.orderId));
   // It tells of a request that has just been sent.
