@@ -33,7 +33,12 @@ export function useSlides() {
   const dispatch = useAppDispatch();
   const slides = useAppSelector(state => state.onboarding.list);
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
-  const load = useLoad(initOnboardingData, { enabled: !isMaintenance, hasContent: slides.length > 0 });
+  const load = useLoad(initOnboardingData, {
+    enabled: !isMaintenance,
+    hasContent: slides.length > 0,
+    // It shows the server's own popups.
+    renews: false,
+  });
   const isRefreshDue = useDueRefresh(load.reload);
 
   return {

@@ -21,8 +21,6 @@ import { isBeingPaid, timeOfUse } from './usingUp';
 
 type Props = {
   isUsed: boolean;
-  /** In silence, while the lists stay on show. */
-  isRenewing: boolean;
   onReload: () => unknown;
   onPressVoucher: (voucher: RewardVoucher) => unknown;
 };
@@ -61,7 +59,7 @@ const waitingRows = () =>
     </View>
   ));
 
-export function HeldVouchers({ isUsed, isRenewing, onReload, onPressVoucher }: Props) {
+export function HeldVouchers({ isUsed, onReload, onPressVoucher }: Props) {
   const list = useAppSelector(({ voucher }) =>
     isUsed ? voucher.usedRewardVoucherState : voucher.unusedRewardVoucherState,
   );
@@ -93,7 +91,7 @@ export function HeldVouchers({ isUsed, isRenewing, onReload, onPressVoucher }: P
       {list.data.map((voucher, at) => (
         <Card key={at} voucher={voucher} onPress={() => onPressVoucher(voucher)} />
       ))}
-      {list.isLoading && !isRenewing && waitingRows()}
+      {list.isLoading && waitingRows()}
       {!list.isLoading && page < Number(list.last_page) && (
         <Pressable name="MoreVouchers" onPress={() => ask(loadVoucherPage(isUsed, page + 1))}>
           <Text bold center underline text="text.loadMore" />

@@ -51,9 +51,13 @@ export function loadVoucherPage(isUsed: boolean, page?: number) {
     : getUnusedRewardVoucher(payload);
 }
 
-export const getRewardVoucherList = (): Thunk => async dispatch => {
-  await dispatch(loadVoucherPage(false));
-  await dispatch(loadVoucherPage(true));
+/** Both lists, each as far as it was unfolded. */
+export const getRewardVoucherList = (): Thunk => async (dispatch, getState) => {
+  for (const isUsed of [false, true]) {
+    const list = getState().voucher[isUsed ? 'usedRewardVoucherState' : 'unusedRewardVoucherState'];
+    await dispatch(loadVoucherPage(isUsed));
+    for (let page = 2; page <= Number(list.current_page); page += 1) await dispatch(loadVoucherPage(isUsed, page));
+  }
 };
 
 export const openVoucher =

@@ -12,6 +12,7 @@ import {
   useScreenCalls,
 } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
+import { atOnce } from '@/store/atOnce';
 import { useAppDispatch } from '@/store/hooks';
 import { clearRewardVoucherState, type RewardVoucher } from '@/store/slices/voucher';
 import { HeldVouchers } from '../redeem/HeldVouchers';
@@ -25,7 +26,7 @@ export function Reward({ navigation }: ScreenProps) {
     async dispatch => {
       // Whoever comes back from a voucher may have used it. While the page stays in view, so do its lists.
       if (!load.data) dispatch(clearRewardVoucherState());
-      await dispatch(getRewardVoucherList());
+      await dispatch(load.data ? atOnce(getRewardVoucherList()) : getRewardVoucherList());
       return true;
     },
     { enabled: isInView },
@@ -36,7 +37,6 @@ export function Reward({ navigation }: ScreenProps) {
 
   const { ask } = useScreenCalls();
   const lists = {
-    isRenewing: load.isRunning && !load.isLoading,
     onReload: load.reload,
     onPressVoucher: (voucher: RewardVoucher) => navigation.isFocused() && ask(openVoucher(voucher)),
   };
