@@ -197,8 +197,9 @@ test('whoever leaves to read the code, and comes back to a new start, goes on wi
   expect(backend.requests('getOTP')).toHaveLength(1);
 });
 
-test('another number gets its own code, and the first has to wait for its next', async ({ app, page }) => {
+test('another number gets its own code, and the first goes on with the one it has', async ({ app, page, backend }) => {
   await openCodePage(app);
+  const code = lastCode(backend);
   await app.pressBack();
   await numberField(page).fill(demoNumbers.registered);
   await next(page).click();
@@ -207,10 +208,8 @@ test('another number gets its own code, and the first has to wait for its next',
 
   await numberField(page).fill(demoNumbers.active);
   await next(page).click();
-  await answerPopup(page, /Tunggu sebentar.*(1 menit|\d\d detik)/, 'Oke');
-  await expect(codeField(page)).toBeHidden();
-  await app.pressBack();
-  await app.expectStack('ONBOARDING', 'AUTHMENU');
+  await submit(page, code);
+  await app.expectStack('DASHBOARD');
 });
 
 test('a code by SMS fills itself in, also the one sent after the first has expired', async ({ app, page, backend }) => {

@@ -78,9 +78,8 @@ test("a person signs in by hand inside the phone's frame", async ({ app, page })
 });
 
 /** Answers a function that starts the app by the callback of the provider's page, behind which the phone has ended it. */
-async function chooseBehindApp(app: App) {
-  await way(app.page, 'google').click();
-  const callback = await browser(app.page).getByRole('link', { name: 'Sari' }).getAttribute('href');
+async function chooseBehindApp(app: App, name = 'Sari') {
+  const callback = await browser(app.page).getByRole('link', { name }).getAttribute('href');
   return () => app.page.goto(`${app.origin}/app?link=${encodeURIComponent(String(callback))}`);
 }
 
@@ -90,6 +89,7 @@ test('the callback goes on with its login when it starts the app, but not at the
   backend,
 }) => {
   await openMenu(app);
+  await way(page, 'google').click();
   const startByCallback = await chooseBehindApp(app);
   await startByCallback();
   await app.expectStack('DASHBOARD');
@@ -102,10 +102,31 @@ test('the callback goes on with its login when it starts the app, but not at the
   expect(backend.requests('getCiamTokenId')).toHaveLength(1);
 });
 
+test('for a user who is signed in it finishes a linking as well as a new login', async ({ app, page, backend }) => {
+  const account = backend.accounts.get(demoNumbers.active);
+  account.email = '';
+  await app.signIn();
+  await app.go('EDITPROFILE');
+  await page.getByTestId('socialBinding').getByRole('button', { name: 'Google' }).click();
+  const link = await chooseBehindApp(app, 'Pakai akun baru');
+  await link();
+  await answerPopup(page, 'Profil berhasil diperbarui!', 'Oke');
+  expect(account.email).not.toBe('');
+
+  await app.go('AUTHMENU', { isRelogin: true });
+  await way(page, 'google').click();
+  const logIn = await chooseBehindApp(app, account.email);
+  await logIn();
+  await expect.poll(() => backend.requests('getCiamLogin')).toHaveLength(1);
+  await expectUncovered(app);
+  await app.expectStack('DASHBOARD');
+});
+
 test('the callback takes the place of the word that a session has ended', async ({ app, page, backend }) => {
   backend.accounts.revokeToken((await app.storeSession()).token);
   await app.open();
   await answerPopup(page, 'Masuk lagi dulu, yuk', 'Oke');
+  await way(page, 'google').click();
   const startByCallback = await chooseBehindApp(app);
   await startByCallback();
   await app.expectStack('DASHBOARD');

@@ -88,10 +88,10 @@ export async function setCiamAccessTokenToStorage(sealed: string) {
   return sealed;
 }
 
-/** What a login needs to go on when the phone ends the app meanwhile. */
-export const getLoginAttempt = () => unsealed('loginAttempt');
-export const setLoginAttempt = (sealed: string) => setMultipleDataToLocalStorage([['loginAttempt', sealed]]);
-export const clearLoginAttempt = clearer('loginAttempt');
+/** What logins need to go on when the phone ends the app meanwhile. */
+export const getLoginAttempts = () => unsealed('loginAttempts');
+export const setLoginAttempts = (sealed: string) => setMultipleDataToLocalStorage([['loginAttempts', sealed]]);
+export const clearLoginAttempts = clearer('loginAttempts');
 
 export const getLanguageFromLocalStorage = reader<'id' | 'en'>('language');
 export const setLanguageToLocalStorage = echoingWriter('language');

@@ -2,7 +2,7 @@
 export const storageKeys = {
   bearerToken: 'sealed',
   ciamAccessToken: 'sealed',
-  loginAttempt: 'sealed',
+  loginAttempts: 'sealed',
   profile: 'text',
   language: 'text',
   accountStatus: 'text',

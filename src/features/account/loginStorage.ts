@@ -1,7 +1,7 @@
 import { markSession } from '@/api/staleRequests';
 import { store } from '@/store/store';
 import { calculateLocal } from '@/utils/sealHelper';
-import { clearEndedSessionOwner, clearLoginAttempt, setMultipleDataToLocalStorage } from '@/utils/storage';
+import { clearEndedSessionOwner, clearLoginAttempts, setMultipleDataToLocalStorage } from '@/utils/storage';
 import { createProfile } from './records';
 import { forgetReplacedUser } from './session';
 import type { UserRecord } from './types';
@@ -30,6 +30,6 @@ export async function postResponseProfileHandler(user: UserRecord & { bearer_tok
   ]);
   if (hasSessionEnded()) throw 'error';
   await clearEndedSessionOwner();
-  if (isLogin) await clearLoginAttempt();
+  if (isLogin) await clearLoginAttempts();
   return record;
 }

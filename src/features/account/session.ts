@@ -37,7 +37,7 @@ const personalKeys: StorageKey[] = [
   'bearerToken',
   'profile',
   'ciamAccessToken',
-  'loginAttempt',
+  'loginAttempts',
   'redeem_non_telco',
   'reward_promo_vodazo',
   'perkoraLv',

@@ -2,7 +2,6 @@ import { CONST } from '@/config/CONST';
 import { setCiamRedirectUrl, setCiamSocmedUrl } from '@/store/slices/auth';
 import type { AppDispatch, RootState } from '@/store/types';
 import { originOf } from '@/utils/addresses';
-import { clearLoginAttempt } from '@/utils/storage';
 
 type Attempt = RootState['auth'];
 
@@ -27,12 +26,12 @@ export function redirectUrlFor(link: string, attempt: Attempt) {
 /** How OAuth tells that the user pressed "cancel" on the provider's page, which is no failure. */
 export const isDeclined = (redirectUrl: string) => /[?&]error=access_denied(?:[&#]|$)/.test(redirectUrl);
 
-/** Hands a true callback to the screen that waits for it; any other link is dropped. */
+/** Hands a true callback to the screen that waits for it; any other link is dropped. Answers which it was. */
 export const acceptCiamCallback = (link: string) => (dispatch: AppDispatch, getState: () => RootState) => {
   const address = redirectUrlFor(link, getState().auth);
-  if (!address) return;
-  void clearLoginAttempt();
+  if (!address) return false;
   dispatch(setCiamRedirectUrl(address));
+  return true;
 };
 
 export function dropEarlierAttempt(dispatch: AppDispatch) {

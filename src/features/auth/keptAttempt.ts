@@ -1,61 +1,60 @@
 import { isSuccess } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
 import type { ApiResponseBody } from '@/api/types';
-import { setCiamAuthId, setCiamSocmedUrl, setProvider } from '@/store/slices/auth';
 import type { RootState, Thunk } from '@/store/types';
 import { calculateLocal } from '@/utils/sealHelper';
-import { clearLoginAttempt, getLoginAttempt, setLoginAttempt } from '@/utils/storage';
+import { clearLoginAttempts, getLoginAttempts, setLoginAttempts } from '@/utils/storage';
+import { isCanParseJson } from '@/utils/values';
 
-/** A login whose user has to leave the app, for a code or a provider's page. The phone may end the app meanwhile. */
-type KeptAttempt = Pick<RootState['auth'], 'authId' | 'provider' | 'socmedUrl'> & {
-  /** Whom a code was sent to. A social account has none. */
-  number: string;
+type Errand = {
+  /** Whom a code was sent to. On a provider's page there is none. */
+  number?: string;
   /** When that number may ask for another code. */
-  nextCodeAt: number;
-  goodUntil: number;
+  nextCodeAt?: number;
+  /** The provider's account is for the user who is signed in. */
+  isLinking?: boolean;
 };
+
+/** One whose user has to leave the app, for a code or a provider's page. The phone may end the app meanwhile. */
+type KeptAttempt = Pick<RootState['auth'], 'authId' | 'provider' | 'socmedUrl'> & Errand & { goodUntil: number };
 
 /** As long as a code. */
 const LIFETIME = 300_000;
 
-const putAttempt = async (attempt: KeptAttempt) =>
-  setLoginAttempt(await calculateLocal({ value: JSON.stringify(attempt), stamp: attempt.authId }));
-
-async function readAttempt() {
-  const kept = await getLoginAttempt();
-  const attempt = kept ? (JSON.parse(kept) as KeptAttempt) : undefined;
-  if (!attempt || attempt.goodUntil > Date.now()) return attempt;
-  await clearLoginAttempt();
-  return undefined;
+async function readAttempts() {
+  const text = await getLoginAttempts();
+  const kept: unknown = isCanParseJson(text) ? JSON.parse(text) : undefined;
+  return Array.isArray(kept) ? (kept as KeptAttempt[]).filter(({ goodUntil }) => goodUntil > Date.now()) : [];
 }
 
-export async function findAttempt(number: string) {
-  const attempt = await readAttempt();
-  return attempt?.number === number ? attempt : undefined;
+async function replaceAttempt(number?: string, ...by: KeptAttempt[]) {
+  const others = (await readAttempts()).filter(attempt => attempt.number !== number);
+  const attempts = [...others, ...by];
+  if (attempts.length === 0) return void (await clearLoginAttempts());
+  await setLoginAttempts(await calculateLocal({ value: JSON.stringify(attempts), stamp: Date.now() }));
 }
 
-/** Keeps the attempt in `auth`, in place of any other. */
+/** That of a number, or else the one that waits for its callback. */
+export const findAttempt = async (number?: string) => (await readAttempts()).find(attempt => attempt.number === number);
+
+export const dropAttempt = (number?: string) => replaceAttempt(number);
+
+/** Keeps the attempt in `auth`. */
 export const keepAttempt =
-  ({ number, nextCodeAt } = { number: '', nextCodeAt: 0 }): Thunk =>
+  (errand: Errand): Thunk =>
   async (_, getState) => {
     const { authId, provider, socmedUrl } = getState().auth;
-    await putAttempt({ authId, provider, socmedUrl, number, nextCodeAt, goodUntil: Date.now() + LIFETIME });
+    const attempt = { ...errand, authId, provider, socmedUrl, goodUntil: Date.now() + LIFETIME };
+    await replaceAttempt(errand.number, attempt);
   };
 
-/** After a wrong code the server goes on with another id. */
-export async function renewKeptAttempt(authId: string) {
-  const attempt = await readAttempt();
-  if (attempt) await putAttempt({ ...attempt, authId });
+/** After a wrong code the server goes on with another id, and may let the user wait longer for the next code. */
+export async function renewKeptAttempt(number: string, { authId, wait }: { authId?: string; wait?: number }) {
+  const attempt = await findAttempt(number);
+  if (!attempt) return;
+  const nextCodeAt = wait === undefined ? attempt.nextCodeAt : Date.now() + wait;
+  await replaceAttempt(number, { ...attempt, authId: authId ?? attempt.authId, nextCodeAt });
 }
-
-/** Puts a kept attempt back into `auth`. */
-export const takeUp =
-  ({ authId, provider, socmedUrl }: KeptAttempt): Thunk =>
-  async dispatch => {
-    dispatch(setProvider(provider));
-    dispatch(setCiamAuthId(authId));
-    dispatch(setCiamSocmedUrl(socmedUrl));
-  };
 
 /**
  * A new code voids the one before. Whoever leaves before the answer never hears of it, and must not be led back to the
@@ -66,8 +65,8 @@ export const voidingKept =
   async (dispatch, getState) => {
     const earlier = await findAttempt(number);
     if (!earlier) return dispatch(request);
-    const putBack = () => putAttempt({ ...earlier, authId: getState().auth.authId });
-    await clearLoginAttempt();
+    const putBack = () => replaceAttempt(number, { ...earlier, authId: getState().auth.authId });
+    await dropAttempt(number);
     try {
       const answer = await dispatch(request);
       if (!isSuccess(answer)) await putBack();

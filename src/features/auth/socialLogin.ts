@@ -19,7 +19,6 @@ import {
   getCiamTokenId,
   socmedAuth,
 } from './identityActions';
-import { keepAttempt } from './keptAttempt';
 import { reportFailure } from './loginReports';
 import { openProviderPage } from './providerPage';
 
@@ -43,8 +42,7 @@ export const socmedAuthHandler =
     try {
       dispatch(setProvider(provider));
       const page = await dispatch(underCover(socmedAuth({ headers: { source: 'app', provider } })));
-      await dispatch(keepAttempt());
-      await dispatch(openProviderPage(page));
+      await dispatch(openProviderPage(page, { isLinking: false }));
     } catch (error) {
       giveUp(dispatch, 'AuthMenu_socmedAuthHandler_err_', error);
     }

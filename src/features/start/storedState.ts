@@ -1,7 +1,6 @@
 import { CONST } from '@/config/CONST';
 import { getDeviceLanguage } from '@/libraries';
 import { isRecord } from '@/api/answers';
-import { findAttempt, takeUp } from '@/features/auth/keptAttempt';
 import { setAnalytic } from '@/store/slices/analytic';
 import { restoreDeedMarks, type DeedMark } from '@/store/slices/api';
 import { setLanguage } from '@/store/slices/profile';
@@ -56,12 +55,6 @@ async function restoreClaim() {
   if (claimedCode) store.dispatch(setReferral({ claimedCode }));
 }
 
-/** Its callback may have started the app. */
-async function restoreSocialLogin() {
-  const attempt = await findAttempt('');
-  if (attempt) await store.dispatch(takeUp(attempt));
-}
-
 async function restoreLanguage() {
   const [stored, failure] = await handleAsync(getLanguageFromLocalStorage());
   const language = (stored || getDeviceLanguage()) === 'en' ? 'en' : 'id';
@@ -77,6 +70,5 @@ export const restoreStoredState = () =>
     restoreAnalytic(),
     restoreOpenDeeds(),
     restoreClaim(),
-    restoreSocialLogin(),
     restoreLanguage(),
   ]);

@@ -16,6 +16,8 @@ export default slice;
 export const setProvider = slice.set('CIAM_SET_PROVIDER', 'provider');
 export const setCiamAuthId = slice.set('CIAM_SET_AUTH_ID', 'authId');
 export const setCiamSocmedUrl = slice.set('CIAM_SET_SOCMED_URL', 'socmedUrl');
+/** Goes on with an attempt from an earlier run. */
+export const takeUpAttempt = slice.copy('CIAM_TAKE_UP_ATTEMPT', 'authId', 'provider', 'socmedUrl');
 export const setCiamRedirectUrl = slice.set('CIAM_SET_REDIRECT_URL', 'redirectUrl');
 export const setMsisdnTokenId = slice.set('CIAM_SET_MSISDN_TOKEN_ID', 'msisdnTokenId');
 export const setAccessToken = slice.copy('CIAM_SET_ACCESS_TOKEN', 'accessToken', 'refreshToken');

@@ -5,7 +5,7 @@ import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { getProfile } from '@/features/account/actions';
 import { setCiamAuthId, setMsisdnTokenId, setProvider } from '@/store/slices/auth';
 import type { Thunk } from '@/store/types';
-import { clearLoginAttempt } from '@/utils/storage';
+import { clearLoginAttempts } from '@/utils/storage';
 import { authIdOf, isAnsweredRefusal, limitOf, type OtpAnswer } from './refusals';
 
 export type PhoneProvider = { name?: string; icon?: string };
@@ -56,7 +56,7 @@ export const validateOTP =
     const otp = payload.headers?.otp;
     const token = (accepted.otp === otp && accepted.token) || (await tokenFor(payload));
     Object.assign(accepted, { otp, token });
-    await clearLoginAttempt();
+    await clearLoginAttempts();
 
     const { tokenId = '', isUserToken } = token;
     if (!isUserToken) {

@@ -7,7 +7,9 @@ import { forgetUser } from '@/features/account/session';
 import { setEwalletRelink } from '@/store/slices/ewallet';
 import { setLanguage } from '@/store/slices/profile';
 import { store } from '@/store/store';
-import { findAttempt } from '../keptAttempt';
+import { calculateLocal } from '@/utils/sealHelper';
+import { setLoginAttempts } from '@/utils/storage';
+import { findAttempt, keepAttempt } from '../keptAttempt';
 import { validateOTP, type AcceptedCode } from './actions';
 import { checkOtp, requestOtp } from './phoneLogin';
 import type { Failure } from '../../../../sandbox/core/failures';
@@ -101,6 +103,22 @@ it.each([
   resetStore();
   expect(await request()).toMatchObject({ kind: 'sent' });
   expect(backend.requests('getOTP')).toHaveLength(2);
+});
+
+it('still knows a code after a look at another number and at a provider, with the wait that a wrong code has brought', async () => {
+  await request();
+  backend.failOnce('sendOTP', { body: { status: 0, type: 'validation', next_request: 900 } });
+  await check();
+  await store.dispatch(requestOtp({ ...attempt, number: demoNumbers.friend.slice(2), isResend: false, operator: '' }));
+  await store.dispatch(keepAttempt({ isLinking: false }));
+  resetStore();
+  expect(Math.round(Number((await request()).wait) / 10_000)).toBe(90);
+  expect(backend.requests('getOTP')).toHaveLength(2);
+});
+
+it('requests a code also when what was kept cannot be read', async () => {
+  await setLoginAttempts(await calculateLocal({ value: 'undefined', stamp: 1 }));
+  expect(await request()).toMatchObject({ kind: 'sent' });
 });
 
 it('still knows a code that somebody with a session has asked for, as to log in by another way', async () => {

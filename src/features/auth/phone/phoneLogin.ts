@@ -3,11 +3,11 @@ import { isSuccess } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import { build } from '@/config/build';
-import { setCiamAuthId, setMsisdnTokenId } from '@/store/slices/auth';
+import { setCiamAuthId, setMsisdnTokenId, takeUpAttempt } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { moveOn, subscribeUserToPush, type LoginOrigin } from '../afterLogin';
-import { findAttempt, keepAttempt, renewKeptAttempt, takeUp, voidingKept } from '../keptAttempt';
+import { findAttempt, keepAttempt, renewKeptAttempt, voidingKept } from '../keptAttempt';
 import { getOTP, validateOTP, type AcceptedCode } from './actions';
 import { handlingError } from './refusalPopups';
 import { limitNamedIn, refusalOfCheck, refusalOfRequest, waitingRefusal, type Refusal } from './refusals';
@@ -19,8 +19,9 @@ const DEFAULT_RESEND_SECONDS = 300;
 const headersFor = (number: string) => ({ msisdn: `0${number}`, 'X-Special-Login': build.HEADER_X_SPECIAL_LOGIN });
 
 const refuse =
-  (refusal: Refusal, isLogin: boolean): Thunk<Refusal> =>
+  (refusal: Refusal, { number, isLogin }: Attempt): Thunk<Refusal> =>
   async dispatch => {
+    await renewKeptAttempt(number, refusal);
     dispatch(setLoading(false));
     await dispatch(handlingError(refusal, isLogin));
     return refusal;
@@ -34,12 +35,12 @@ export const requestOtp =
     Analytic.onClickOtp({ isLogin, isResend, operator_type: operator });
     const sent = isResend ? undefined : await findAttempt(number);
     if (sent) {
-      await dispatch(takeUp(sent));
-      return { kind: 'sent', wait: sent.nextCodeAt - Date.now() };
+      dispatch(takeUpAttempt(sent));
+      return { kind: 'sent', wait: (sent.nextCodeAt ?? 0) - Date.now() };
     }
     try {
       const answer = await dispatch(underCover(voidingKept(number, getOTP({ headers: headersFor(number) }))));
-      if (!isSuccess(answer)) return dispatch(refuse(waitingRefusal(answer), isLogin));
+      if (!isSuccess(answer)) return dispatch(refuse(waitingRefusal(answer), attempt));
       Analytic.onLoadOtpConfirmation({ isLogin });
       // The code that uses up a limit is still sent.
       if (limitNamedIn(answer)) await dispatch(handlingError(waitingRefusal(answer), isLogin));
@@ -47,7 +48,7 @@ export const requestOtp =
       await dispatch(keepAttempt({ number, nextCodeAt: Date.now() + wait }));
       return { kind: 'sent', wait };
     } catch (failure) {
-      return dispatch(refuse(refusalOfRequest(failure), isLogin));
+      return dispatch(refuse(refusalOfRequest(failure), attempt));
     }
   };
 
@@ -76,13 +77,12 @@ export const checkOtp =
       if (!(await dispatch(validateOTP({ headers }, accepted)))) return { kind: 'newNumber' };
     } catch (failure) {
       const refusal = refusalOfCheck(failure);
-      if (refusal.authId) {
-        dispatch(setCiamAuthId(refusal.authId));
-        await renewKeptAttempt(refusal.authId);
-      }
+      if (refusal.authId) dispatch(setCiamAuthId(refusal.authId));
       const isLost = isRepeat && refusal.kind === 'timeout';
       const isUnanswered = mayHaveArrived(failure);
-      return dispatch(refuse({ ...refusal, isUnanswered, ...(isLost && { kind: 'answer_lost' }) }, isLogin));
+      return dispatch(
+        refuse({ ...refusal, isUnanswered, ...(isLost && { kind: 'answer_lost' }) }, { number, isLogin }),
+      );
     }
     void dispatch(subscribeUserToPush());
     await dispatch(moveOn({ isSelectBundle }));

@@ -1,7 +1,8 @@
 import { build } from '@/config/build';
 import { showPopup, whilePageStays } from '@/components';
 import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
-import { acceptCiamCallback, isCiamCallback } from '@/features/auth/callback';
+import { isCiamCallback } from '@/features/auth/callback';
+import { followCallback } from '@/features/auth/callbackLink';
 import { awaitSwitches } from '@/features/startSettings/startSettings';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
@@ -94,6 +95,6 @@ export async function runDeeplink(link: string, option: DeeplinkOption = {}) {
   store.dispatch(setPopUpVariant({ isVisible: false }));
   // Its buttons belong to the page that it lies over, and would lead away from the link's.
   store.dispatch(clearPopUp());
-  if (isCiamCallback(link)) return store.dispatch(acceptCiamCallback(link));
+  if (isCiamCallback(link)) return store.dispatch(followCallback(link));
   await whilePageStays(dispatch => follow(link, option, dispatch));
 }

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useHasFocus, useScreenCalls } from '@/components';
 import { dropEarlierAttempt } from '@/features/auth/callback';
+import { finishLinking, startLinking } from '@/features/auth/linking';
 import { useAttemptOutcome } from '@/features/auth/useAttemptOutcome';
 import { ModalSocialAccountBinding } from '@/features/auth/views/ModalSocialAccountBinding';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { finishLinking, startLinking } from './linking';
 
 type Props = {
   /** The editor was opened for a linking alone, and closes with it. */

@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { getCiamProfileHandler } from '@/features/auth/socialLogin';
-import { useAttemptOutcome } from '@/features/auth/useAttemptOutcome';
 import { useSwitch } from '@/features/settings/switches';
 import { openLink } from '@/libraries';
 import { isRouteOpen } from '@/navigation/reference';
@@ -10,7 +8,7 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { getEndedSessionOwner } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
-import { holdingBackKey, sheet, Theme, useForeground, useLoad, useUntilInFront } from '@/components';
+import { sheet, Theme, useForeground, useLoad, useUntilInFront } from '@/components';
 import { resumeSession } from '../resumeSession';
 import { hasStoredSession } from '../user';
 import { OnboardingBackground } from '../views/OnboardingBackground';
@@ -45,11 +43,6 @@ export function Onboarding({ navigation }: ScreenProps<'ONBOARDING'>) {
     // The home page of whoever has been asked to log in again will open it.
     if (isRouteOpen('AUTHMENU') && (await getEndedSessionOwner())) await untilInFront();
   });
-  // The login menu is gone when the phone has ended the app behind the provider's page.
-  useAttemptOutcome(
-    'redirectUrl',
-    () => navigation.isFocused() && dispatch(holdingBackKey(getCiamProfileHandler({ isLogin: true }))),
-  );
   // Its user is here only because the profile did not come, and gets no slides for newcomers.
   const isAccountLost = useLoad(() => hasStoredSession()).data === true;
   // Not over another page: it would take a guest's choice or a login away.

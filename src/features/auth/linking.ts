@@ -5,12 +5,12 @@ import { briefly, showFailure, showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
 import { getProfile } from '@/features/account/actions';
 import { endSession } from '@/features/account/session';
-import { getSocialAccountBinding, submitSocialAccountBinding } from '@/features/auth/bindingActions';
-import { isDeclined } from '@/features/auth/callback';
-import { isStillLoggedIn } from '@/features/auth/lostToken';
-import { openProviderPage } from '@/features/auth/providerPage';
 import { setProvider } from '@/store/slices/auth';
 import type { Thunk } from '@/store/types';
+import { getSocialAccountBinding, submitSocialAccountBinding } from './bindingActions';
+import { isDeclined } from './callback';
+import { isStillLoggedIn } from './lostToken';
+import { openProviderPage } from './providerPage';
 
 /** Resolves with whether the account is linked all the same: after a lost answer the loaded profile tells. */
 const explain =
@@ -47,7 +47,7 @@ export const startLinking =
       dispatch(setProvider(provider));
       const profileId = String(getState().profile.id);
       const page = await dispatch(underCover(getSocialAccountBinding({ headers: { provider }, profileId })));
-      await dispatch(openProviderPage(page));
+      await dispatch(openProviderPage(page, { isLinking: true }));
     } catch (failure) {
       await dispatch(explain(failure));
     }
