@@ -41,7 +41,8 @@ export function StatusWatch() {
 
   // The home page's updates ask too. With another page in front nobody else would learn that a maintenance has begun.
   useForeground(() => {
-    const isDue = !isInFront('DASHBOARD') && isStale(store.getState().setting.statusKnownSince, Date.now());
+    const isDue =
+      !isInFront('DASHBOARD', 'DASHBOARDGUEST') && isStale(store.getState().setting.statusKnownSince, Date.now());
     if (isMaintenance || isPartial || isDue) void dispatch(aside(getStatus()));
     if (!isMaintenance) void dispatch(loadLostSettings());
   });
