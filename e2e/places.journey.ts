@@ -2,6 +2,7 @@ import fs from 'node:fs';
 import { screenNameOf } from '../src/app/navigator/screenNames';
 import { isRouteName, RouteConstant } from '../src/navigation/routes';
 import { expect, test, type App } from './support';
+import { skipSeconds } from './support/codes';
 import { allPlaces, approach, enter, fixturesOf, watchRequests, type AppPlace, type Fixtures } from './support/places';
 
 const appPlaces = allPlaces().flatMap(({ name, place }) => ('route' in place ? [{ name, place }] : []));
@@ -63,6 +64,44 @@ const outages = { 'every call fails': { httpStatus: 500 }, 'the line is cut': { 
 
 type Outage = keyof typeof outages;
 
+/** `findNews` then tells what has covered the page since, or stood in place of its content, be it for a moment. */
+function watchForNews() {
+  const kinds = ['[data-testid=Loading]', '[role=dialog]', '[data-testid=Skeleton]', '[data-testid=LoadLost]'];
+  const isSeen = (element: Element) => {
+    const { left, right, width } = element.getBoundingClientRect();
+    return width > 0 && right > 0 && left < innerWidth && element.checkVisibility({ visibilityProperty: true });
+  };
+  const count = () => kinds.map(kind => [...document.querySelectorAll(kind)].filter(isSeen).length);
+  const before = count();
+  const most = [...before];
+  const observer = new MutationObserver(() => count().forEach((now, at) => (most[at] = Math.max(most[at], now))));
+  observer.observe(document.body, { subtree: true, childList: true, attributes: true, attributeFilter: ['style'] });
+  Object.assign(window, {
+    findNews() {
+      observer.disconnect();
+      return kinds.filter((_, at) => most[at] > before[at]);
+    },
+  });
+}
+
+const DAY = 24 * 3600;
+
+/** Nobody has asked for what an open page loads when the user comes back to it. */
+async function comeBackADayLater({ app, page, backend }: Fixtures, quiet: (time?: number) => Promise<void>) {
+  for (const failure of [undefined, outages['every call fails']]) {
+    await skipSeconds(page, backend, DAY);
+    const repair = failure && backend.failAll(failure);
+    await page.evaluate(watchForNews);
+    await app.leaveAndReturn();
+    await quiet(100);
+    const news = await page.evaluate(() => (window as unknown as { findNews(): string[] }).findNews());
+    expect(news, `nothing gives way a day later${failure ? ', when every call fails' : ''}`).toEqual([]);
+    repair?.();
+  }
+}
+
+const isPressed = ({ open, isOnce }: AppPlace) => open !== undefined || isOnce === true;
+
 async function enterDuring(
   outage: Outage,
   place: AppPlace,
@@ -89,6 +128,15 @@ async function enterDuring(
     expect(await page.evaluate(falseAnswers), `claims nothing when ${outage}`).toEqual([]);
   }
 
+  if (outage === 'the line is cut' && !place.overnight) {
+    repair();
+    // What a press opens stands over a page that had loaded. Any other place has its content once it is entered anew.
+    if (!isPressed(place)) {
+      await enter(place, fixtures);
+      await quiet();
+    }
+    await comeBackADayLater(fixtures, quiet);
+  }
   await (place.leave ? place.leave(fixtures) : leaveByBackKey(app));
   await quiet();
   await expect(cover).toHaveCount(0);
@@ -98,7 +146,7 @@ async function enterDuring(
 for (const { name, place } of appPlaces) {
   const both = Object.keys(outages) as Outage[];
   // Who leaves a place that a press has opened may also have left the page with the button.
-  for (const during of place.open || place.isOnce ? both.map(outage => [outage]) : [both]) {
+  for (const during of isPressed(place) ? both.map(outage => [outage]) : [both]) {
     test(`${name} is no dead end when ${during.join(', and when ')}`, async ({ app, page, backend }) => {
       const fixtures = fixturesOf(app, backend, 'id');
       const quiet = watchRequests(page);

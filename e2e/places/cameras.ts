@@ -5,7 +5,7 @@ const card = { camera: { text: 'NIK : 3174055708990003' } };
 
 export const places: Places = {
   scan: { route: 'SCANKTPIDENTITYREGISTRATION', as: demoNumbers.paid, shows: 'LiveCamera' },
-  scanned: { route: 'SCANKTP', setup: card, shows: 'StillPicture' },
+  scanned: { route: 'SCANKTP', setup: card, shows: 'StillPicture', overnight: 'the card has been read' },
   unregistration: { route: 'SCANKTPIDENTITYUNREGISTRATION', shows: 'LiveCamera' },
   card: { route: 'TAKEPHOTOSQUARE', params: { guideType: 'KTP' }, shows: 'Shutter' },
   selfie: {

@@ -25,6 +25,7 @@ export const places: Places = {
   ovo: { route: 'PAYMENTOVO', before: choosing('ovo'), shows: 'OvoNumber' },
   ovoWaiting: {
     excuse: 'it asks again by itself',
+    overnight: 'the time to approve the payment is over',
     ...sending('PAYMENTOVO', 'ovo', 'OvoNumber', '081234567890'),
     shows: 'OvoWaiting',
     // The page is held until the order has been checked.
@@ -40,6 +41,7 @@ export const places: Places = {
   creditCode: {
     route: 'OTPPULSA',
     params: fixtures => ({ paymentUrl: method(fixtures, 'pulsa') }),
+    overnight: 'the code has run out',
     shows: 'CodeInput',
   },
   creditNeeded: {

@@ -16,6 +16,7 @@ const inShop = (ids: string[], ...presses: string[]): Omit<AppPlace, 'shows'> =>
 });
 
 const sale: AppPlace = {
+  overnight: 'the sale is over',
   route: 'VODAZOFLASHSALE',
   before: ({ app }) => loadCatalogue(app),
   shows: 'FlashSaleCountdown',

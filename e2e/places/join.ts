@@ -1,6 +1,6 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { demoProducts, loadCatalogue } from '../support/catalogue';
-import type { Fixtures, Places } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 
 const { monthly, promo, topping } = demoProducts;
 const setup = { permissions: { location: 'granted' } };
@@ -24,6 +24,14 @@ const numberSheet = (name: string, shows: string) => ({
   shows,
 });
 
+const sale: AppPlace = {
+  route: 'CHOOSEFLASHSALE',
+  ...newcomer,
+  before: choosePackage,
+  shows: 'FlashSaleCountdown',
+  overnight: 'the sale is over',
+};
+
 export const places: Places = {
   packages: { route: 'CHOOSEPACKAGE', as: 'nobody', setup, shows: `RoduzPackageBtn${promo}`, isLong: true },
   morePackages: {
@@ -36,14 +44,8 @@ export const places: Places = {
     },
     shows: `RoduzPackageBtn${monthly}`,
   },
-  sale: { route: 'CHOOSEFLASHSALE', ...newcomer, before: choosePackage, shows: 'FlashSaleCountdown' },
-  saleToppings: {
-    route: 'CHOOSEFLASHSALE',
-    ...newcomer,
-    params: { isTopping: true },
-    before: choosePackage,
-    shows: 'FlashSaleCountdown',
-  },
+  sale,
+  saleToppings: { ...sale, params: { isTopping: true } },
   addOns: {
     route: 'CHOOSEADDON',
     ...newcomer,

@@ -22,6 +22,7 @@ export const places: Places = {
     },
     shows: 'BundleList',
     excuse: 'two of its lists are still on the way',
+    overnight: 'they are lost by then',
   },
   chosen: {
     route: 'TOPUPPAGE',

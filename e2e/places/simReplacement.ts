@@ -28,6 +28,7 @@ const statusPage = (status: number, besides?: object): AppPlace => ({
   route: 'STATUSREQUEST',
   before: at(status, besides),
   silence,
+  overnight: 'it says that the status is old',
   shows: `SimRequestStatus${status}`,
 });
 

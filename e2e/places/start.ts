@@ -23,6 +23,7 @@ export const places: Places = {
       return app.storeSession();
     },
     shows: ({ page, text }) => page.getByText(text('welcome.accountLost.title')),
+    overnight: 'it looks for the account again',
   },
   closedJourney: {
     ...welcome,

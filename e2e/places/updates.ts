@@ -24,6 +24,7 @@ export const places: Places = {
     before: ({ backend }) => void backend.hold('getDataUpdate'),
     shows: 'UpdatesLoading',
     excuse: 'its cards are still on the way',
+    overnight: 'they are lost by then',
   },
   failed: {
     ...tab,

@@ -47,6 +47,8 @@ export interface AppPlace extends Look {
   excuse?: string;
   /** Why it need not say that its requests have failed. */
   silence?: string;
+  /** Why it may say something new when the user comes back to it a day later. */
+  overnight?: string;
   /** Leaving it ends what it is about, so nobody can enter it a second time. */
   isOnce?: true;
 }
