@@ -77,8 +77,12 @@ export function useNumberOffers(searchAgain: () => void) {
     });
   useFocus(resume);
 
-  const isOver = useHasPassed(shown.deadline);
   const isInFront = useHasFocus();
+  const orderDeadline = useAppSelector(({ order }) => order.detail?.expiration_time);
+  const hasLapsed = useHasPassed(orderDeadline);
+  useTimeout(resume, SECOND, { enabled: isLocked && hasLapsed && isInFront });
+
+  const isOver = useHasPassed(shown.deadline);
   // Once for each reservation: a list that comes without a new one must not be fetched over and over.
   const [endedAt, setEndedAt] = useState<number>();
   const [isOrdering, setOrdering] = useState(false);
@@ -113,6 +117,7 @@ export function useNumberOffers(searchAgain: () => void) {
   return {
     ...shown,
     isLocked,
+    orderDeadline,
     isActive,
     isReload: stage === 'refreshing',
     /** Nothing can be chosen, and nothing will come by itself. */

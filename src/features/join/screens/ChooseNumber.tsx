@@ -16,7 +16,6 @@ export function ChooseNumber({ navigation }: ScreenProps<'CHOOSENUMBER'>) {
   const { send } = useScreenCalls();
   const { numberList, numberListCustom } = useAppSelector(state => state.phone);
   const chosen = useAppSelector(state => state.order.draft.phone?.msisdn);
-  const orderDeadline = useAppSelector(state => state.order.detail?.expiration_time);
   const [isPicking, setPicking] = useState(false);
   const offers = useNumberOffers(() => setPicking(true));
   const isCustom = offers.digits !== '';
@@ -65,7 +64,7 @@ export function ChooseNumber({ navigation }: ScreenProps<'CHOOSENUMBER'>) {
         isReload={offers.isReload}
         isStuck={offers.isStuck}
         isLocked={offers.isLocked}
-        orderDeadline={orderDeadline}
+        orderDeadline={offers.orderDeadline}
         canSearch={numberList.length > 0 && !offers.isLocked}
         attemptCustomNumber={offers.searchesLeft}
         onReload={offers.reload}
