@@ -1,6 +1,7 @@
 import { holdingBackKey } from '@/components';
 import { isRouteOpen } from '@/navigation/reference';
 import { takeUpAttempt } from '@/store/slices/auth';
+import { clearPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { acceptCiamCallback } from './callback';
 import { dropAttempt, findAttempt } from './keptAttempt';
@@ -21,8 +22,10 @@ export const followCallback =
       await dropAttempt();
       dispatch(takeUpAttempt(attempt));
     }
-    const isAccepted = dispatch(acceptCiamCallback(link));
-    if (!attempt || !isAccepted || isAwaited()) return;
+    if (!dispatch(acceptCiamCallback(link))) return;
+    // After an ended session the request to log in lies over the menu.
+    dispatch(clearPopUp());
+    if (!attempt || isAwaited()) return;
     const finish: Thunk<unknown> = attempt.isLinking ? finishLinking() : getCiamProfileHandler({ isLogin: true });
     await dispatch(holdingBackKey(finish));
   };

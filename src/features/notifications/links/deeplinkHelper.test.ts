@@ -73,6 +73,12 @@ it('closes the popup of the page that the link leaves, unanswered', async () => 
   expect(onPressLeft).not.toHaveBeenCalled();
 });
 
+it('leaves the popup where a callback comes that nothing waits for', async () => {
+  store.dispatch(setPopUp({ isShow: true, title: 'Log in' }));
+  await run('kelvo://ciam/callback?code=late');
+  expect(store.getState().popup.isShow).toBe(true);
+});
+
 it.each([
   ['a guest', 'ONBOARDING', undefined, 'guestMode.popup.desc'],
   ['a newcomer', 'DASHBOARDIJOIN', demoNumbers.ordered, 'guestMode.popup.noLine'],

@@ -93,8 +93,8 @@ export async function runDeeplink(link: string, option: DeeplinkOption = {}) {
   store.dispatch(clearDeeplinkUrl());
   store.dispatch(closeProductDetail());
   store.dispatch(setPopUpVariant({ isVisible: false }));
+  if (isCiamCallback(link)) return store.dispatch(followCallback(link));
   // Its buttons belong to the page that it lies over, and would lead away from the link's.
   store.dispatch(clearPopUp());
-  if (isCiamCallback(link)) return store.dispatch(followCallback(link));
   await whilePageStays(dispatch => follow(link, option, dispatch));
 }
