@@ -19,7 +19,14 @@ const sheet = (button: string): Omit<AppPlace, 'shows'> => ({
 export const places: Places = {
   hub: { ...hub, prepare: joined(demoNumbers.active), shows: 'SpaceLeaderboard', isLong: true },
   newcomer: { route: 'KELVOSPACE', as: demoNumbers.friend, prepare: joined(demoNumbers.friend), shows: 'Thread-101' },
-  terms: { ...hub, shows: 'CommunityTerms' },
+  terms: {
+    ...hub,
+    shows: 'CommunityTerms',
+    async leave({ app, page }) {
+      const later = page.getByTestId('CommunityLater');
+      await ((await later.isVisible()) ? later.click() : app.pressBack());
+    },
+  },
   badges: {
     ...sheet('SpaceBadgesInfo'),
     leave: ({ page }) => page.getByTestId('CommunityLater').click(),

@@ -26,6 +26,7 @@ export const places: Places = {
     prepare: ({ backend }) => void backend.hold('discoverSectionV3'),
     shows: 'DiscoverLoading',
     silence: 'its sections are still on the way',
+    overnight: 'they are lost by then',
   },
   failed: {
     ...tab,
@@ -43,6 +44,7 @@ export const places: Places = {
     before: ({ backend }) => void backend.hold('getDiscoverArticleV3'),
     shows: 'ArticleLoading',
     silence: 'the article is still on the way',
+    overnight: 'it is lost by then',
   },
   campaigns: { route: 'CAMPAIGNLIST', shows: 'Campaign-Kuota_Keluarga' },
   campaign: { route: 'CAMPAIGNLIST', params: { campaignType: 'Kuota_Keluarga' }, shows: 'CampaignContinue' },
