@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { startTestBackend } from '@test/backend';
+import { startTestBackend, type TestBackend } from '@test/backend';
 import { sampleAddress, sampleDetail, sampleItem } from '@test/orderSamples';
 import { recordMoves } from '@test/paying';
 import { aPackage, aTopping } from '@test/products';
@@ -28,9 +28,11 @@ import {
   type OrderDraft,
   type OrderPrice,
 } from '@/store/slices/order';
+import { setDefaultPopup } from '@/store/slices/popup';
 import { setBundleData } from '@/store/slices/products';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
 import { appSettingsOf } from '../../../sandbox/features/appSettings';
 import { demoChargeId, demoProducts } from '../../../sandbox/features/catalogue/products';
 import { couriersOf } from '../../../sandbox/features/delivery/couriers';
@@ -135,17 +137,36 @@ describe('what was chosen at a price that has changed since is ordered at the ne
   });
 });
 
-test.each([
-  ['the shop', () => submitCart()],
-  ['a past purchase', () => orderDirectly(submitCartToDraft())],
-])("whoever orders a package of one's own from %s reads that it is no longer sold", async (_, order) => {
-  const backend = await startTestBackend();
-  await backend.signIn();
-  const priced = await dispatch(getPricePackageBYOP({ dataQuota: 10_240, validity: 30 }));
-  const { id } = await dispatch(storeOwnPackage({ ...priced, data: 10_000, chargeId: 'gone' }));
-  dispatch(setOrderBundleToCart({ data: { [id]: true }, price: priced.price }));
-  await expect(dispatch(order())).rejects.toBeTruthy();
-  expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.ownPackageGone' });
+describe('a package that is no longer sold is told of', () => {
+  let backend: TestBackend;
+  beforeEach(async () => {
+    backend = await startTestBackend();
+    await backend.signIn();
+  });
+
+  async function expectWord(order: Thunk<unknown>) {
+    await expect(dispatch(order)).rejects.toBeTruthy();
+    expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.packageGone' });
+  }
+
+  test("where it is one's own, in the shop and when it is bought again", async () => {
+    const priced = await dispatch(getPricePackageBYOP({ dataQuota: 10_240, validity: 30 }));
+    const { id } = await dispatch(storeOwnPackage({ ...priced, data: 10_000, chargeId: 'gone' }));
+    dispatch(setOrderBundleToCart({ data: { [id]: true }, price: priced.price }));
+    await expectWord(submitCart());
+    dispatch(setDefaultPopup(false));
+    await expectWord(orderDirectly(submitCartToDraft()));
+  });
+
+  test('at each press where the list has lost it', async () => {
+    await dispatch(getPackages({ path: 'vodazo' }));
+    dispatch(setOrderBundleToCart({ data: { [demoProducts.weekly]: true }, price: 25_000 }));
+    backend.fail('createOrder', { body: { status: 0 } });
+    backend.fail('getPredefinedpackages', { body: { status: 1, data: [] } });
+    await expectWord(submitCart());
+    dispatch(setDefaultPopup(false));
+    await expectWord(submitCart());
+  });
 });
 
 describe('making the order anew', () => {

@@ -136,7 +136,7 @@ test("a package of one's own whose price has changed is ordered at the next pres
 
   await dispatch(selectPackage(await dispatch(storeOwnPackage({ ...priced, data: 10_000, chargeId: 'gone' }))));
   await expect(dispatch(placeJoinOrder('joinNumber'))).rejects.toBeTruthy();
-  expect(getState().popup).toMatchObject({ isShow: true, title: 'popup.title.ownPackageGone' });
+  expect(getState().popup).toMatchObject({ isShow: true, title: 'popup.title.packageGone' });
 });
 
 test('what was tapped stays when the package is changed', async () => {

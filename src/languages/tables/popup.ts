@@ -436,9 +436,9 @@ export const popupTexts = {
     id: 'Mungkin udah gak dijual, atau cuma dijual di kotanya dengan lokasi aktif. Jadi kami keluarkan dari keranjang kamu.',
     en: "It may be gone, or sold only in its own city with your location on. So we've taken it out of your cart.",
   },
-  'popup.desc.ownPackageGone': {
-    id: 'Racik lagi dengan kuota atau masa aktif lain, atau pilih paket yang udah jadi.',
-    en: 'Build another one, with more or less data or days, or choose one that is ready-made.',
+  'popup.desc.packageGone': {
+    id: 'Pilih paket lain, atau racik sendiri dengan kuota dan masa aktif lain.',
+    en: 'Choose another one, or build your own with other data and days.',
   },
   'popup.desc.priceChanged': {
     id: 'Pilihanmu sekarang Rp {amount}. Kalau masih mau, lanjut pesan lagi, ya.',
@@ -628,7 +628,7 @@ export const popupTexts = {
   'popup.title.offerElsewhere': { id: 'Penawaran tadi gak berlaku di sini', en: "That offer isn't sold here" },
   'popup.title.orderElsewhere': { id: 'Ada penawaran khusus satu kota', en: 'One offer is for one city only' },
   'popup.title.toppingElsewhere': { id: 'Ada topping yang gak bisa dipesan', en: "A topping can't be ordered" },
-  'popup.title.ownPackageGone': { id: 'Racikan ini udah gak dijual', en: 'This combination is no longer sold' },
+  'popup.title.packageGone': { id: 'Paket pilihanmu udah gak dijual', en: 'Your package is no longer sold' },
   'popup.title.priceChanged': { id: 'Harganya udah berubah', en: 'The price has changed' },
   'popup.title.voucherTakenOff': { id: 'Vouchermu belum terpasang', en: 'Your voucher came off' },
   'popup.title.voucherEmpty': { id: 'Yah, vouchernya udah gak tersedia', en: 'This voucher is no longer available' },

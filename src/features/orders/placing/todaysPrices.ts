@@ -21,10 +21,12 @@ export const mindingPrices =
       return await dispatch(withVisit({ ...visit, complain: show => void untold.push(show) }, place));
     } catch (failure) {
       const refused = listedTotal(getState());
-      if (isOrderRefused(failure)) await dispatch(underCover(load));
-      if (visit.isHere() && holdsGonePackage(getState())) {
-        dispatch(showNotice('ownPackageGone', { type: 'reminder' }));
-        throw failure;
+      if (isOrderRefused(failure)) {
+        await dispatch(underCover(load));
+        if (visit.isHere() && holdsGonePackage(getState())) {
+          dispatch(showNotice('packageGone', { type: 'reminder' }));
+          throw failure;
+        }
       }
       const listed = listedTotal(getState());
       const isChanged = refused !== null && listed !== null && listed !== refused;
