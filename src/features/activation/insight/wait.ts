@@ -92,10 +92,6 @@ export function openTicket() {
   AppRouteNavigate('TICKETDETAIL', { isFromActivationRoduzLegacy: true });
 }
 
-/**
- * Follows the insight type and waits for the line to become active. Unlike the kit's polling it goes on under other
- * screens; only its popups and the way to the active line's home page wait for the focus.
- */
 /** Only the order tells so. A card that is about an activation under way stays. */
 const hasPickupLapsed: Thunk<boolean> = async (dispatch, getState) => {
   if (!offersActivation(getState().insight.type)) return false;
@@ -103,6 +99,10 @@ const hasPickupLapsed: Thunk<boolean> = async (dispatch, getState) => {
   return !!order && !offersActivation(insightTypeOf(getState(), order));
 };
 
+/**
+ * Follows the insight type and waits for the line to become active. Unlike the kit's polling it goes on under other
+ * screens; only its popups and the way to the active line's home page wait for the focus.
+ */
 export function createActivationWait(onStatus: (status: WaitStatus) => void) {
   let status: WaitStatus = {};
   let run: { hasSessionEnded: () => boolean } | undefined;
