@@ -16,6 +16,16 @@ export function clearPackagesByTypes(packages: BundleMap, listType: string): Bun
   return Object.fromEntries(Object.entries(packages).filter(([, item]) => !item[flag]));
 }
 
+/** For a list that is about to come anew: what it doesn't bring again is no longer sold. */
+export function markGone(known: BundleMap, listType: string): BundleMap {
+  // What is no longer recommended may still be, and a package of one's own by its making.
+  if (listType !== PROMO_PACKAGE && listType !== PREDEFINED_PACKAGE) return known;
+  const others = clearPackagesByTypes(known, listType);
+  return Object.fromEntries(
+    Object.entries(known).map(([id, item]) => [id, Object.hasOwn(others, id) ? item : { ...item, isGone: true }]),
+  );
+}
+
 export function transformSetByopData(packages: BundleMap, { planId, data }: ByopData): BundleMap {
   return { ...packages, [planId]: { ...packages[planId], ...data } };
 }

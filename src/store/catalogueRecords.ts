@@ -65,7 +65,7 @@ export type BundleItem = {
   isBYOP?: boolean;
   /** Names the combination of data and days that a build-your-own package was priced for. */
   chargeId?: ProductId;
-  /** The operator no longer sells that combination. */
+  /** The operator no longer sells it, or not in this making. */
   isGone?: boolean;
   planName?: string;
 };

@@ -29,7 +29,7 @@ import {
   type OrderPrice,
 } from '@/store/slices/order';
 import { setDefaultPopup } from '@/store/slices/popup';
-import { setBundleData } from '@/store/slices/products';
+import { clearProduct, setBundleData } from '@/store/slices/products';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
@@ -166,6 +166,16 @@ describe('a package that is no longer sold is told of', () => {
     await expectWord(submitCart());
     dispatch(setDefaultPopup(false));
     await expectWord(submitCart());
+  });
+
+  test('but not while its list is lost', async () => {
+    await dispatch(getPackages({ path: 'vodazo' }));
+    dispatch(clearProduct());
+    dispatch(setOrderBundleToCart({ data: { [demoProducts.weekly]: true }, price: 25_000 }));
+    backend.fail('createOrder', { body: { status: 0 } });
+    backend.fail('getPredefinedpackages', { httpStatus: 500 });
+    await expect(dispatch(submitCart())).rejects.toBeTruthy();
+    expect(store.getState().popup.isShow).toBe(false);
   });
 });
 

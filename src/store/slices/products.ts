@@ -1,5 +1,6 @@
 import {
   clearPackagesByTypes,
+  markGone,
   transformSetByopData,
   transformSetLboAddon,
   transformSetLboData,
@@ -112,8 +113,8 @@ const newIn = <Item>(list: Record<string, Item>, before: Record<string, Item>) =
 /** A package of one's own costs what its sliders say, which its list does not know. */
 function withMaking(item: BundleItem, known?: BundleItem): BundleItem {
   if (!item.isBYOP || item.chargeId || !known?.chargeId) return item;
-  const { data, validity, price, chargeId } = known;
-  return { ...item, data, validity, price, chargeId };
+  const { data, validity, price, chargeId, isGone } = known;
+  return { ...item, data, validity, price, chargeId, isGone };
 }
 
 export default {
@@ -143,6 +144,7 @@ export const clearPackageRecommendation = slice.clear('DELETE_PACKAGE_RECOMMENDA
 export const clearPackageList = slice.on<PackageListType>('CLEAR_PACKAGES_BY_TYPES', (state, listType) => ({
   ...state,
   bundleData: clearPackagesByTypes(state.bundleData, listType),
+  known: { ...state.known, packages: markGone(state.known.packages, listType) },
 }));
 export const setBYOPData = slice.on<ByopData>('SET_BYOP_DATA', (state, byop) => ({
   ...state,

@@ -129,13 +129,8 @@ export function isSoldElsewhere({ lbo, products: { known } }: RootState, group: 
   return Boolean(offer) && offer === ownEntry<object>(group === 'bundle' ? known.packages : known.toppings, key);
 }
 
-/** By the lists that have just been loaded. Not every package stands in one. */
 export const holdsGonePackage = ({ order, products }: RootState) =>
-  Object.keys(order.draft.bundle ?? {}).some(key => {
-    const record = ownEntry(products.known.packages, key);
-    const isListed = Boolean(record?.isPromo || record?.isPredefined);
-    return record?.isGone || (isListed && !Object.hasOwn(products.bundleData, key));
-  });
+  Object.keys(order.draft.bundle ?? {}).some(key => ownEntry(products.known.packages, key)?.isGone);
 
 /** A package that the user built is ordered as its sliders stand now, which need not be as the held order has it. */
 export const wouldSwapPackage = (state: RootState) =>

@@ -54,10 +54,9 @@ function flip(state: RootState, group: Group, id: ProductId) {
 export const toppingsHere = ({ products, lbo }: RootState) => transformSetLboAddon(products.addonData, lbo.toppingList);
 
 const isSold = {
-  /** No list of the shop ever holds a location's offer, a recommendation or a package of one's own. */
   bundle({ products }: RootState, key: string) {
     const record = ownEntry(products.known.packages, key);
-    return Object.hasOwn(products.bundleData, key) || Boolean(record && !record.isPromo && !record.isPredefined);
+    return record !== undefined && !record.isGone;
   },
   addon: (state: RootState, key: string) => Object.hasOwn(toppingsHere(state), key),
   credit: ({ products }: RootState, key: string) => Object.hasOwn(products.creditData, key),
