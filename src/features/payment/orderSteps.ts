@@ -106,9 +106,11 @@ export const fetchChangePaymentMethod =
     const isPending = (former?.kind === 'code' || former?.kind === 'cashtag') && !isCalledFailed(order);
     if (!isPending || former.isFinal) return NOT_PENDING_PAYMENT;
 
-    dispatch(noteMethodChange(Date.now()));
+    const noteChange = () => dispatch(noteMethodChange(Date.now()));
+    noteChange();
+    // Until the request has ended, the server may name the former number.
     const answer = await dispatch(
       changePaymentMethod({ body: { user_id: getState().profile.id, order_id, ...fields } }),
-    );
+    ).finally(noteChange);
     return answer === PAYMENT_INDOMARET_MAINTENANCE ? answer : 'changed';
   };

@@ -63,7 +63,7 @@ export type PaymentState = FlatPaymentList & {
   requestErrand: number | null;
   /** The last one-time code for a payment by credit, and when it was sent. */
   code: { orderId: string; sentAt: number } | null;
-  /** When a change of method was last sent, which calls off the number that its order waits on. */
+  /** When a change of method was last sent or answered. It calls off the number that its order waits on. */
   methodChangedAt: number;
 };
 

@@ -8,6 +8,7 @@ import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
 import type { RequestPayload } from '@/api/types';
 import { noteOpenPayment } from '@/features/payment/openPayments';
+import { fetchChangePaymentMethod } from '@/features/payment/orderSteps';
 import { asyncStore } from '@/libraries';
 import * as appStates from '@/libraries/appState';
 import { openPayments } from '@/store/openPayments';
@@ -177,6 +178,29 @@ describe('the loops', () => {
     await pass(60);
     expect(secondsOf('getOrderDetail')).toEqual([0, 0]);
     expect(state().order.detail).toMatchObject(pending);
+  });
+
+  // The server names the former number until the change has reached it.
+  test.each([
+    ['before the change has ended', 1, 3, undefined],
+    ['after it', 3, 1, 'alfamart'],
+    ['once the user is back', 5, 1, undefined],
+  ])('a number that was called off is not on show, though it comes %s', async (_, answerTakes, changeTakes, shown) => {
+    answer('changePaymentMethod', async () => {
+      await new Promise(resolve => setTimeout(resolve, changeTakes * 1000));
+      server.order = { ...pending, payment_type: 'alfamart' };
+      return { status: 1 };
+    });
+    await open({ ...pending, payment_amount: 50_000 });
+    page.blur();
+    server.delays = [answerTakes];
+    await pass(10);
+    void store.dispatch(fetchChangePaymentMethod());
+    await pass(4);
+    server.status = 0;
+    page.focus();
+    await pass(2);
+    expect([secondsOf('changePaymentMethod'), view.order?.payment_type]).toEqual([[10], shown]);
   });
 
   test('a slow "pending" does not take back a "paid"', async () => {

@@ -48,6 +48,8 @@ function notePayment(order: OrderDetail) {
   store.dispatch(notePaidOrder({ orderId: order.order_id, stage, since: Date.now() }));
 }
 
+const lastMethodChange = () => store.getState().payment.methodChangedAt;
+
 export type ResultView = FollowUpView & {
   /** Only what this page has fetched or was opened with: the store may still hold an older order. */
   order: OrderDetail | null;
@@ -76,8 +78,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   let interval: ReturnType<typeof setInterval> | undefined;
   let timeout: ReturnType<typeof setTimeout> | undefined;
   let lastAsked = 0;
-  let lastTaken = 0;
-  let takenAt = 0;
+  let taken = { turn: 0, methodChange: 0 };
   // The order that takes a failed Jenius order's place has no channel yet.
   let hasReplacedJenius = false;
   let reporting: Promise<void> | undefined;
@@ -104,14 +105,16 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   }
 
   /** Answers the newest order known, so a slow "pending" cannot take back a "paid". */
-  async function take(query: OrderQuery, mayComplain = false) {
+  async function take(query: OrderQuery, mayComplain = false): Promise<OrderDetail> {
     if (isClosed) throw 'left';
     const turn = ++lastAsked;
+    const methodChange = lastMethodChange();
     const order = await run(fetchQueriedOrder(query, isFocus ? undefined : view.order?.order_id), mayComplain);
     if (isClosed) throw 'left';
-    if (turn < lastTaken && view.order) return view.order;
-    lastTaken = turn;
-    takenAt = Date.now();
+    if (turn < taken.turn && view.order) return view.order;
+    // Its answer may still name the number that the change has called off.
+    if (methodChange !== lastMethodChange()) return take(query, mayComplain);
+    taken = { turn, methodChange };
     // A payment page on top works with the store's order and voucher.
     if (isFocus) void run(storeQueriedOrder(query, order));
     show({ order });
@@ -221,7 +224,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     const isOpening = !hasOpened;
     hasOpened = true;
     // By now nobody may transfer money to its number.
-    if (takenAt < store.getState().payment.methodChangedAt) show({ order: null });
+    if (taken.methodChange !== lastMethodChange()) show({ order: null });
     if (showsLoading) show({ isLoading: !mayStayOnShow() });
     try {
       const [query] = await run(prepareQueries(known => planOrderFetch(known, isOpening)));
