@@ -107,8 +107,8 @@ async function applyVersion(dispatch: AppDispatch, latest: AppVersion) {
 /** Answers the newest version for this phone, in a record of its own, unless the server tells nothing of versions. */
 async function checkMaintenance(dispatch: AppDispatch): Promise<StartAnswers['status'] | void> {
   const { status, data } = await API.getStatus<ApiResponseBody<ServerStatus | undefined>>();
-  if (String(status) === MAINTENANCE_GLOBAL) throw MAINTENANCE;
   dispatch(setStatusKnownSince(Date.now()));
+  if (String(status) === MAINTENANCE_GLOBAL) throw MAINTENANCE;
 
   const own = formatStatusCode(data?.status ?? [])[platformName];
   if (!own) return clearUpdateFlags(dispatch);
