@@ -3,9 +3,9 @@ import { isServersOwn } from '@/api/failures';
 import type { RequestPayload } from '@/api/types';
 import { useLoad } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
-import type { BundleItem, CustomPackageData } from '@/store/catalogueRecords';
+import type { BundleItem, CustomPackageData, ProductId } from '@/store/catalogueRecords';
 import { useAppSelector } from '@/store/hooks';
-import type { OwnPackageItem } from '@/store/slices/order';
+import type { OwnPackageItem, SelectionMap } from '@/store/slices/order';
 import { noteProducts, setBYOPData, setStashBYOP } from '@/store/slices/products';
 import type { RootState, Thunk } from '@/store/types';
 import { PACKAGE_BYO } from '@/utils/constants/orders';
@@ -84,17 +84,23 @@ export const restoreOrderedPackage = (): Thunk => async (dispatch, getState) => 
   if (priced) await dispatch(storeOwnPackage(priced));
 };
 
-/** No list names a price for the combination that is being ordered. */
-export const renewOwnPrice: Thunk = async (dispatch, getState) => {
-  const { order, products } = getState();
-  const chosen = Object.keys(order.draft.bundle ?? {}).map(id => ownEntry(products.known.packages, id));
-  const own = chosen.find(item => item?.isBYOP);
-  if (!own) return;
-  const price = dispatch(getPricePackageBYOP({ dataQuota: own.data, validity: own.validity }));
-  const [priced, failure] = await handleAsync(price);
-  const isGone = !priced && isAnswer(failure);
-  dispatch(noteProducts({ packages: { [own.id]: { ...own, ...priced, isGone } } }));
-};
+/** Of the chosen packages. No list names a price for the combination that the user has made. */
+export const renewOwnPrice =
+  (chosen: SelectionMap | null): Thunk =>
+  async (dispatch, getState) => {
+    const recordOf = (id: ProductId) => ownEntry(getState().products.known.packages, String(id));
+    const own = Object.keys(chosen ?? {})
+      .map(recordOf)
+      .find(item => item?.isBYOP);
+    if (!own) return;
+    const price = dispatch(getPricePackageBYOP({ dataQuota: own.data, validity: own.validity }));
+    const [priced, failure] = await handleAsync(price);
+    const { chargeId } = recordOf(own.id) ?? {};
+    // They have made another one meanwhile.
+    if (chargeId && chargeId !== own.chargeId) return;
+    const isGone = !priced && isAnswer(failure);
+    dispatch(noteProducts({ packages: { [own.id]: { ...own, ...priced, isGone } } }));
+  };
 
 /** Resolves also where the operator sells none, or refuses the sliders' values. */
 export const loadOwnPackage =

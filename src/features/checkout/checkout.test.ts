@@ -19,6 +19,7 @@ import { beginErrand, errandInView, takeUpErrand } from '@/store/errands';
 import { CALLED_OFF } from '@/utils/constants';
 import { setPackageFlashSale } from '@/store/slices/flashsale';
 import {
+  clearOrderDraft,
   setOrder,
   setOrderBundleFSToCart,
   setOrderBundleToCart,
@@ -46,7 +47,7 @@ import { convertItem, groupItems, shelvesOf, summaryOf } from './items';
 import { findMethod, loadCheckout, openCheckout, type ShownMethod } from './loading';
 import { orderDirectly } from './oneTapOrder';
 import { dropSoldOutItems } from './paying';
-import { submitCart } from './submitCart';
+import { loadCartPrices, submitCart } from './submitCart';
 
 const { dispatch } = store;
 const held = () => store.getState().order;
@@ -129,11 +130,16 @@ describe('what was chosen at a price that has changed since is ordered at the ne
     await expectOrderAt({ bundleFS: packageDataFS[id].price });
   });
 
-  test("a package of one's own", async () => {
+  test("a package of one's own, which the open cart shows at that too", async () => {
     const priced = await dispatch(getPricePackageBYOP({ dataQuota: 10_240, validity: 30 }));
     const { id } = await dispatch(storeOwnPackage({ ...priced, price: 1_000 }));
     dispatch(setOrderBundleToCart({ data: { [id]: true }, price: 1_000 }));
     await expectOrderAt({ bundle: priced.price });
+
+    await dispatch(storeOwnPackage({ ...priced, price: 1_000 }));
+    dispatch(clearOrderDraft());
+    await dispatch(loadCartPrices);
+    expect(store.getState().products.known.packages[id].price).toBe(priced.price);
   });
 });
 

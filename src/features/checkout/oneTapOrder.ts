@@ -29,7 +29,7 @@ const loadPrices: Thunk<unknown> = (dispatch, getState) => {
   const { bundle, addon } = getState().order.draft;
   const lists = [
     !isEmpty(bundle) && getPackages(shop),
-    renewOwnPrice,
+    renewOwnPrice(bundle),
     !isEmpty(bundle) && briefly(getProductRecommendation()),
     !isEmpty(addon) && getTopping(shop),
   ];

@@ -39,7 +39,7 @@ export const loadCartPrices: Thunk<unknown> = (dispatch, getState) => {
   const { bundle, addon, credit, nontelco, bundleFS, addonFS } = getState().order.cart;
   const lists = [
     !isEmpty(bundle) && getPackages(shop),
-    renewOwnPrice,
+    renewOwnPrice(bundle),
     !isEmpty(addon) && getTopping(shop),
     !isEmpty(credit) && getCredits(shop),
     !isEmpty(nontelco) && getNonTelcoListItem(),

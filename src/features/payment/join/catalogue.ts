@@ -29,7 +29,7 @@ const loadProducts =
     const groups = new Set(draftLines(getState()).flatMap(line => (isWanted(line) ? [line.group] : [])));
     await Promise.all([
       groups.has('bundle') && dispatch(loadPackages()),
-      groups.has('bundle') && dispatch(renewOwnPrice),
+      groups.has('bundle') && dispatch(renewOwnPrice(getState().order.draft.bundle)),
       groups.has('addon') && dispatch(getTopping()),
       groups.has('credits') && dispatch(getCredits()),
       (groups.has('bundleFS') || groups.has('addonFS')) && dispatch(fetchSale()),
