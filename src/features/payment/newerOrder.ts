@@ -1,4 +1,4 @@
-import { showPopup } from '@/components';
+import { briefly, showPopup } from '@/components';
 import { notePlacedOrder } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { isRefusal, isVoucherRefusal, PAYMENT_NOT_SENT } from './failures';
@@ -19,7 +19,8 @@ export const noteNewerOrder =
     // Of what friends ask for, no order replaces another.
     if (!isRefusal(failure) || isVoucherRefusal(failure) || !orderId || orderType === 'request_gift') return;
 
-    const { verdict, detail: newest } = await askWhetherPaid({ orderType });
+    const found = await dispatch(briefly(() => askWhetherPaid({ orderType })));
+    const newest = found?.detail;
     const own = placed.findLast(order => order.orderId === orderId);
     const isKnown = own && placed.some(order => order.orderId === newest?.order_id);
     if (!newest || newest.order_id === orderId || isKnown) return;
@@ -30,7 +31,7 @@ export const noteNewerOrder =
       if (!own) dispatch(notePlacedOrder({ shelf, orderId }));
       dispatch(notePlacedOrder({ shelf, orderId: newest.order_id }));
     };
-    if (verdict !== 'paid') return note();
+    if (found?.verdict !== 'paid') return note();
     dispatch(showPopup(earlierPaymentPopup([newest], note)));
     throw PAYMENT_NOT_SENT;
   };

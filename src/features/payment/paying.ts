@@ -1,6 +1,6 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { underCover } from '@/api/underCover';
-import { BRIEF_WAIT, briefly, holdingBackKey, showPopup } from '@/components';
+import { BRIEF_WAIT, briefly, holdingBackKey, showPopup, sideBySide } from '@/components';
 import { tellSimPaid, type SoldOutItem } from '@/features/orders/orderHelper';
 import { tellIfSuspended } from '@/features/startSettings/lineStanding';
 import { AppGoBack } from '@/navigation/reference';
@@ -73,6 +73,9 @@ export interface Payment extends PaymentSteps {
 
 const chosenType = ({ shown }: Payment, { order }: RootState) => (shown?.method ?? order.draft.payment)?.type;
 
+const needsLinkedDana = (payment: Payment, state: RootState) =>
+  kindOf(payment.from).usesLinkedWallets === true && chosenType(payment, state) === PAYMENT_DANA;
+
 /** False when the user has been shown why nothing is paid. */
 const isReadyToPay =
   (payment: Payment): Thunk<boolean> =>
@@ -81,7 +84,7 @@ const isReadyToPay =
     const kind = kindOf(from);
     const type = chosenType(payment, getState());
     if (!type) return false;
-    if (kind.usesLinkedWallets && type === PAYMENT_DANA && !(await dispatch(isWalletLinked(type)))) {
+    if (needsLinkedDana(payment, getState()) && !(await dispatch(isWalletLinked(PAYMENT_DANA)))) {
       dispatch(showPopup(linkDanaPopup(onLinkWallet)));
       return false;
     }
@@ -107,17 +110,6 @@ const changeMethod: Thunk<'changed' | typeof NOT_PENDING_PAYMENT | undefined> = 
   dispatch(showPopup(indomaretDownPopup));
 };
 
-/** Another device may have unlinked it since this one has loaded the wallets. */
-const tellIfUnlinked =
-  (type: string | undefined, { from, onLinkWallet }: Payment): Thunk<boolean> =>
-  async (dispatch, getState) => {
-    if (type !== PAYMENT_DANA || !kindOf(from).usesLinkedWallets) return false;
-    await dispatch(briefly(getEwalletList({ timeout: BRIEF_WAIT })));
-    const isUnlinked = !initVerifiedEwallet(getState(), type);
-    if (isUnlinked) dispatch(showPopup(linkDanaPopup(onLinkWallet)));
-    return isUnlinked;
-  };
-
 /** Tells the user why nothing was paid, and offers what may help. `isAgreed` goes on to the next try. */
 const tellWhy = (payment: Payment, failure: unknown, isAgreed = true): Thunk =>
   underCover(async (dispatch, getState) => {
@@ -135,9 +127,14 @@ const tellWhy = (payment: Payment, failure: unknown, isAgreed = true): Thunk =>
       : pay(payment, { isAgreed, hasNoVoucher: true });
     const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
     const order = shownOrder(getState());
-    const type = chosenType(payment, getState());
-    if (order && isRefusal(failure)) await dispatch(briefly(shown?.refresh ?? refreshMethods(order, kind)));
-    if (isRefusal(failure) && !isVoucherRefusal(failure) && (await dispatch(tellIfUnlinked(type, payment)))) return;
+    // Another device may have unlinked it since this one has loaded the wallets.
+    const mayBeUnlinked = isRefusal(failure) && !isVoucherRefusal(failure) && needsLinkedDana(payment, getState());
+    const refresh = isRefusal(failure) && order !== null && (shown?.refresh ?? refreshMethods(order, kind));
+    await dispatch(briefly(sideBySide([refresh, mayBeUnlinked && getEwalletList({ timeout: BRIEF_WAIT })])));
+    if (mayBeUnlinked && !initVerifiedEwallet(getState(), PAYMENT_DANA)) {
+      dispatch(showPopup(linkDanaPopup(payment.onLinkWallet)));
+      return;
+    }
     const isExplained = !isVoucherRefusal(failure) && payment.explain && (await dispatch(payment.explain(failure)));
     if (!isExplained) await dispatch(showRefusal(failure, { onVoucher, onSoldOut, untoldCodes }));
   });
