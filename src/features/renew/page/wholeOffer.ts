@@ -22,6 +22,6 @@ const loadOtherOffers: Thunk<true> = async (dispatch, getState) => {
  */
 export function useWholeOffer(isMissing: boolean) {
   const hasSearchedCity = useAppSelector(({ lbo }) => !lbo.isLoading && !lbo.isLost);
-  const { data } = useLoad(loadOtherOffers, { enabled: isMissing, renews: false });
+  const { data } = useLoad(loadOtherOffers, { enabled: isMissing });
   return !isMissing || (data === true && hasSearchedCity);
 }
