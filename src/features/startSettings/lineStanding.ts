@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { underCover } from '@/api/underCover';
 import { briefly, useHasFocus, useLoad, useReturnTime } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
@@ -37,7 +38,7 @@ export const unlessClosed =
   async (dispatch, getState, visit) => {
     if (getState().profile.isActivated && isClosedFor('buying', getState())) {
       // The maintenance may be over by now.
-      await dispatch(briefly(getStatus()));
+      await dispatch(underCover(briefly(getStatus())));
       if (!visit.isHere() || dispatch(tellIfClosed(['buying']))) throw CALLED_OFF;
     }
     return dispatch(order);
