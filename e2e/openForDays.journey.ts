@@ -17,7 +17,7 @@ import { expect, test } from './support';
 import { demoProducts, scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
 import { selectHeldOrder } from './support/orders';
-import { allPlaces, approach, enter, fixturesOf, proofOf } from './support/places';
+import { allPlaces, approach, enter, fixturesOf, proofOf, watchRequests } from './support/places';
 import { basketTotal, checkOut, packageCard } from './support/shop';
 
 const HOUR = 3600;
@@ -243,6 +243,7 @@ for (const [name, change, old] of leftOpen) {
   test(`${name} shows a day later what is true by then`, async ({ app, page, backend }) => {
     const { place } = allPlaces().find(one => one.name === name)!;
     const fixtures = fixturesOf(app, backend, 'id');
+    const quiet = watchRequests(page);
     await approach(place, fixtures);
     await enter(place, fixtures);
     await proofOf(place, fixtures).waitFor();
@@ -251,5 +252,13 @@ for (const [name, change, old] of leftOpen) {
     await skipSeconds(page, backend, DAY);
     await app.leaveAndReturn();
     await expect(old(page)).toHaveCount(0);
+    await quiet();
+
+    const words = await page.locator('body').innerText();
+    backend.failAll({ body: { status: 0 } });
+    await skipSeconds(page, backend, HOUR);
+    await app.leaveAndReturn();
+    await quiet();
+    expect(await page.locator('body').innerText(), 'a refusal takes nothing away').toBe(words);
   });
 }

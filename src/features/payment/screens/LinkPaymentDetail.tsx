@@ -32,7 +32,7 @@ export function LinkPaymentDetail({ navigation }: ScreenProps) {
   // It may have been opened before its balance had come, or its link been ended since.
   const listed = useAppSelector(state => state.ewallet.ewalletList[opened.prefix?.toLowerCase() ?? '']);
   const wallet = { ...opened, ...listed };
-  useLoad(readWalletBalance(opened.prefix), { isGiven: true });
+  useLoad(readWalletBalance(opened.prefix, { isRenewal: true }), { isGiven: true });
   const { bottom: clearance } = useInsets();
   const popupReport = useTimer(() => Analytic.onLoadRemovePaymentPopup({ payment: wallet.prefix }));
 

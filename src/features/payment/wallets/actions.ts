@@ -60,26 +60,33 @@ function balanceOf(answer: WalletAnswer) {
   return balance;
 }
 
-export const getEwalletDanaBalance = (): Thunk<number | string> => async dispatch => {
-  dispatch(setProcessGetDanaBalance({ isLoading: true, isError: false }));
-  let answer: WalletAnswer | undefined;
-  try {
-    answer = await adoptingToken(() => API.leaPaymentDanaBalance<WalletAnswer>());
-    if (!answer) throw 'error';
-    const balance = balanceOf(answer);
-    dispatch(setDanaBalance(balance));
-    dispatch(setProcessGetDanaBalance({ isLoading: false, isError: false, isNeedRelink: false }));
-    return balance;
-  } catch (failure) {
-    // A lost connection says nothing of the last balance or of the link.
-    const isNeedRelink = asksForLogin(failure);
-    if (answer) dispatch(setDanaBalance('ERROR'));
-    dispatch(
-      setProcessGetDanaBalance({ isLoading: false, isError: true, ...((answer || isNeedRelink) && { isNeedRelink }) }),
-    );
-    throw failure;
-  }
-};
+/** With `isRenewal` nobody has asked for it, so a refusal leaves the last balance on show. */
+export const getEwalletDanaBalance =
+  ({ isRenewal = false } = {}): Thunk<number | string> =>
+  async dispatch => {
+    dispatch(setProcessGetDanaBalance({ isLoading: true, isError: false }));
+    let answer: WalletAnswer | undefined;
+    try {
+      answer = await adoptingToken(() => API.leaPaymentDanaBalance<WalletAnswer>());
+      if (!answer) throw 'error';
+      const balance = balanceOf(answer);
+      dispatch(setDanaBalance(balance));
+      dispatch(setProcessGetDanaBalance({ isLoading: false, isError: false, isNeedRelink: false }));
+      return balance;
+    } catch (failure) {
+      // A lost connection says nothing of the last balance or of the link.
+      const isNeedRelink = asksForLogin(failure);
+      if (answer && !isRenewal) dispatch(setDanaBalance('ERROR'));
+      dispatch(
+        setProcessGetDanaBalance({
+          isLoading: false,
+          isError: true,
+          ...((answer || isNeedRelink) && { isNeedRelink }),
+        }),
+      );
+      throw failure;
+    }
+  };
 
 /** Answers the address of the wallet's authorisation page. */
 export const getEwalletLinking =

@@ -14,10 +14,10 @@ export const walletValues = ({ prefix, balance }: EwalletState) => ({ payment: p
 
 /** Never rejects: the wallet's card shows the outcome. */
 export const readWalletBalance =
-  (prefix?: string): Thunk =>
+  (prefix?: string, options?: { isRenewal: boolean }): Thunk =>
   async dispatch => {
     if (!isDana(prefix)) return;
-    await dispatch(getEwalletDanaBalance()).catch(async (failure: unknown) => {
+    await dispatch(getEwalletDanaBalance(options)).catch(async (failure: unknown) => {
       // The link was ended from the wallet's side, which only a new list shows.
       if (failure === 'ACCESS_TOKEN_NOT_EXIST') await dispatch(getEwalletList()).catch(doNothing);
     });
