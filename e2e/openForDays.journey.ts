@@ -151,6 +151,15 @@ test('a shop that closes overnight says so, and sells again once it is open', as
   for (const screen of ['USAGEPLAN', 'THELATEST']) {
     await app.go('DASHBOARD', { screen });
     await closeOvernight();
+    await expect(notice).toBeVisible();
+    server.maintenanceCode = '200';
+    await app.leaveAndReturn();
+    await expect(notice, 'it is open again').toBeHidden();
+    await app.dispatch('setProductDetail', { type: 'RECOMMENDATION_PACKAGE', data: { id: demoProducts.weekly } });
+    await closeOvernight();
+    await expect.poll(async () => (await app.state()).setting.partialMaintenance).toBe(true);
+    await expect(notice, 'the user still reads of a package').toBeHidden();
+    await app.pressBack();
     await notice.getByRole('button').click();
     await app.expectPage('KTAINMENT');
     server.maintenanceCode = '200';

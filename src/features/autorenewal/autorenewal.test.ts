@@ -1,9 +1,12 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { recordMoves } from '@test/paying';
 import { getPackages } from '@/features/catalogue/packageActions';
+import { getStatus } from '@/features/settings/status';
 import { setAutorenewalPackages, type AutorenewalPackage } from '@/store/slices/autorenewal';
 import { setOrder, setOrderBundleToCart } from '@/store/slices/order';
 import { store } from '@/store/store';
+import { CALLED_OFF } from '@/utils/constants';
+import { appSettingsOf } from '../../../sandbox/features/appSettings';
 import { subscribe as startRenewal } from '../../../sandbox/features/autorenewal/state';
 import { demoProducts } from '../../../sandbox/features/catalogue/products';
 import { getAutorenewalPackages, getAutorenewalToppings, selectAutorenewalToppingCategory } from './actions';
@@ -73,7 +76,13 @@ test('a subscription is ordered alone, whatever an earlier order has left, and l
   await Promise.all([dispatch(getPackages({ path: 'vodazo' })), dispatch(getAutorenewalPackages())]);
   dispatch(setOrder({ bundle: { [demoProducts.weekly]: true }, price: { bundle: 25_000 } }));
   dispatch(setOrderBundleToCart({ data: { [demoProducts.weekly]: true }, price: 25_000 }));
-  await dispatch(subscribe(planOf(store.getState().autorenewal.packages, demoProducts.monthly)!));
+  const order = subscribe(planOf(store.getState().autorenewal.packages, demoProducts.monthly)!);
+  const server = appSettingsOf(backend.world);
+  server.maintenanceCode = '10101';
+  await dispatch(getStatus());
+  await expect(dispatch(order)).rejects.toBe(CALLED_OFF);
+  server.maintenanceCode = '200';
+  await dispatch(order);
   expect(backend.requests('createOrder')).toMatchObject([
     { body: { is_autorenewal: true, payment_amount: 55_000, item: [{ plan_id: Number(demoProducts.monthly) }] } },
   ]);

@@ -3,6 +3,7 @@ import { once } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { orderAnew, tellingOfVoucher } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { unlessClosed } from '@/features/startSettings/lineStanding';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ProductId } from '@/store/catalogueRecords';
 import type { AutorenewalItem } from '@/store/slices/autorenewal';
@@ -28,7 +29,7 @@ export const subscribe =
       return dispatch(placeOrder('subscription'));
     };
     const loadPrices = item.type === 'package' ? getAutorenewalPackages() : getAutorenewalToppings();
-    await dispatch(tellingOfVoucher('subscription', orderAnew(order, loadPrices)));
+    await dispatch(unlessClosed(tellingOfVoucher('subscription', orderAnew(order, loadPrices))));
     if (visit.isHere()) AppRouteNavigate('PAYMENTAUTORENEWAL');
   };
 

@@ -1,14 +1,11 @@
 import type { TextKey } from '@/languages/types';
 import type { EntryPoints } from '@/store/slices/setting';
 import type { TransactionItem, TransactionRecord } from '@/store/slices/transaction';
-import { MAINTENANCE_RODUZ_VODAZO, MAINTENANCE_VODAZO, PAYMENT_FAILED, PAYMENT_SUCCESS } from '@/utils/constants';
+import { PAYMENT_FAILED, PAYMENT_SUCCESS } from '@/utils/constants';
 import { formatTime } from '@/utils/time';
 
 export const isAutorenewalOffered = (entryPoints?: Partial<EntryPoints> | null) =>
   Boolean(entryPoints?.zAvez && entryPoints.profile && entryPoints.selectPackage);
-
-export const isRenewUnderMaintenance = (code?: string | number | null) =>
-  [MAINTENANCE_VODAZO, MAINTENANCE_RODUZ_VODAZO].includes(String(code));
 
 export const titlesOf = (items: TransactionItem[], separator = ', ') => items.map(item => item.title).join(separator);
 

@@ -1,7 +1,6 @@
 import { Color, Theme, type ContentIconKey } from '@/components';
-import { isRenewUnderMaintenance } from '@/features/history/rules';
-import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { isSwitchOn } from '@/features/settings/switches';
+import { isBuyingStopped } from '@/features/startSettings/lineStanding';
 import type { TextKey } from '@/languages/types';
 import { isIos } from '@/libraries';
 import type { RootState } from '@/store/types';
@@ -84,10 +83,9 @@ const ALWAYS_OPEN = ['linkpayment', 'faq', 'ticket', 'simcard', 'network'];
 
 function isShown(name: string, state: RootState) {
   const { profile, setting } = state;
-  const { featureStatus, globalConfigs, partialMaintenance, maintenanceCode } = setting;
+  const { featureStatus, globalConfigs } = setting;
   if (!profile.isActivated && !FOR_ANYBODY.includes(name)) return false;
-  const isClosed = (partialMaintenance && isRenewUnderMaintenance(maintenanceCode)) || isLineSuspended(state);
-  if (isClosed && !ALWAYS_OPEN.includes(name)) return false;
+  if (isBuyingStopped(state) && !ALWAYS_OPEN.includes(name)) return false;
 
   switch (name) {
     case 'network':

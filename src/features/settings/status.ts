@@ -16,6 +16,7 @@ import {
   setOptionalUpdate,
   setPartialMaintenance,
   setPartialMaintenanceContent,
+  setPartialMaintenancePopup,
   setStartAnswers,
   setStatusKnownSince,
   setUpdateMessage,
@@ -67,6 +68,8 @@ function applyMaintenance(dispatch: AppDispatch, { code, title, desc, partialMai
     dispatch(setPartialMaintenanceContent(partialMaintenanceContent));
   }
   dispatch(setPartialMaintenance(isPartial));
+  // What it says is no longer true, and its button may lead away.
+  if (!isPartial) dispatch(setPartialMaintenancePopup({ visible: false }));
   dispatch(setMaintenanceStatus(false));
 }
 

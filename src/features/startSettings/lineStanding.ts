@@ -47,21 +47,24 @@ export const unlessClosed =
 /** By a maintenance, or for this line alone. */
 export const isBuyingStopped = (state: RootState) => isClosedFor('buying', state) || isLineSuspended(state);
 
+/** Nobody is torn from a popup, a product's sheet or a step under the cover. */
+const isUserFree = ({ popup, modal, products }: RootState) => !popup.isShow && !modal.isShow && !products.detail.show;
+
 /** For a tab that sells: runs when the user comes to it, and when buying is stopped or open again while they are there. */
 export function useBuyingCheck(check: () => unknown) {
   const isInView = useHasFocus();
   const isStopped = useAppSelector(isBuyingStopped);
+  const isFree = useAppSelector(isUserFree);
+  const [noticed, setNoticed] = useState(isStopped);
+  if (isFree && noticed !== isStopped) setNoticed(isStopped);
   const run = useEffectEvent(check);
   useEffect(() => {
     if (isInView) run();
-  }, [isInView, isStopped]);
+  }, [isInView, noticed]);
 }
 
-/** Nobody is torn from a popup or a step under the cover. */
 function useWayOut(isDue: boolean, leave: () => void) {
-  const isFree = useAppSelector(
-    ({ popup, modal, products }) => !popup.isShow && !modal.isShow && !products.detail.show,
-  );
+  const isFree = useAppSelector(isUserFree);
   const isLeaving = useHasFocus() && isDue && isFree;
   const go = useEffectEvent(leave);
   useEffect(() => {

@@ -15,7 +15,7 @@ import {
   useScreenCalls,
   useUpToDate,
 } from '@/components';
-import { isLineSuspended } from '@/features/orders/simRequestStatus';
+import { isBuyingStopped } from '@/features/startSettings/lineStanding';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
@@ -28,7 +28,7 @@ import { onPressButtonLastTransaction } from '../buyAgain';
 import { loadTransactionPage } from '../paging';
 import { recordsOf } from '../records';
 import { transactionReport } from '../reports';
-import { isAutorenewalOffered, isRenewUnderMaintenance, summaryOf } from '../rules';
+import { isAutorenewalOffered, summaryOf } from '../rules';
 import { useSeenPurchases } from '../seenPurchases';
 import { CardNoTransaction } from '../views/CardNoTransaction';
 import { CardTransactionHistory } from '../views/CardTransactionHistory';
@@ -74,9 +74,7 @@ function Months({ history, hasEnded, loadingMore, onEndReached, onSelect, onRepe
   const hasAutorenewal = useAppSelector(({ setting }) =>
     isAutorenewalOffered(setting.globalConfigs?.autorenewalEntryPoints),
   );
-  const isShopClosed = useAppSelector(
-    state => isLineSuspended(state) || isRenewUnderMaintenance(state.setting.maintenanceCode),
-  );
+  const isShopClosed = useAppSelector(isBuyingStopped);
   // Each page tells only how many it holds itself.
   const { count, span } = summaryOf(history.total, history.key.length, language);
   const strong = { translate: false, bold: true, color: Color.grey100 } as const;

@@ -84,11 +84,10 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   useEffect(() => raise(), [shown]);
 
   useBuyingCheck(() => {
-    function leaveForEntertainment() {
-      AppRouteNavigate('DASHBOARD', { screen: 'KTAINMENT' });
-      change({ isMaintenance: false });
-    }
-    if (dispatch(tellIfClosed(['buying'], leaveForEntertainment))) return change({ isMaintenance: true });
+    const leaveForEntertainment = () => AppRouteNavigate('DASHBOARD', { screen: 'KTAINMENT' });
+    const isMaintenance = dispatch(tellIfClosed(['buying'], leaveForEntertainment));
+    change({ isMaintenance });
+    if (isMaintenance) return;
     if (isLineSuspended(store.getState())) {
       change({ isSuspend: true });
       dispatch(setIsShowPopupSuspendReqSim(true));

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { Loaded, METRICS, moderateScale, sheet, type LoadState } from '@/components';
-import { isRenewUnderMaintenance } from '@/features/history/rules';
 import { CardTransactionHistory } from '@/features/history/views/CardTransactionHistory';
 import { sectionOf } from '@/features/hosts/content/pages';
-import { isLineSuspended } from '@/features/orders/simRequestStatus';
+import { isBuyingStopped } from '@/features/startSettings/lineStanding';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { SettingPage } from '@/store/slices/dashboard';
 import type { TransactionRecord } from '@/store/slices/transaction';
@@ -22,9 +21,7 @@ export function LastTransactions({ page, load, onPressSeeAll, onPressCard, onPre
   const language = useLanguage();
   const records = useAppSelector(state => state.transaction.lastThree);
   const entryPoints = useAppSelector(state => state.setting.globalConfigs?.autorenewalEntryPoints);
-  const isBarred = useAppSelector(
-    state => isRenewUnderMaintenance(state.setting.maintenanceCode) || isLineSuspended(state),
-  );
+  const isBarred = useAppSelector(isBuyingStopped);
   const section = sectionOf(page, HISTORY_SECTION);
   if (!page || (section && !section.isShowSection)) return null;
   // Without a section nothing is asked for, and the server may refuse the list of somebody who has never bought anything.
