@@ -15,9 +15,7 @@ export interface LoadOptions {
   /** All that the request depends on (an id, a filter, the language), compared by content. A change starts afresh. */
   key?: unknown;
   enabled?: boolean;
-  /** Waits for `reload`. */
-  isLazy?: boolean;
-  /** The page before has just loaded it, or the store holds it: it is asked for only at a return after a while. */
+  /** The page before has just loaded it, or the store holds it: it is not asked for when the page opens. */
   isGiven?: boolean;
   /** Renews whenever the user comes back to the screen, however soon. */
   reloadOnFocus?: boolean;
@@ -76,17 +74,8 @@ export function useAnswers<Answer>(
   isLast: (answer: Answer, page: number) => boolean,
   isNothing: (first: Answer) => boolean,
 ) {
-  const {
-    key,
-    enabled = true,
-    isLazy = false,
-    reloadOnFocus = false,
-    hasContent,
-    isGiven = false,
-    renews = true,
-  } = options;
+  const { key, enabled = true, reloadOnFocus = false, hasContent, isGiven = false, renews = true } = options;
   const subject = JSON.stringify([key, enabled]);
-  const startsByItself = enabled && !isLazy;
   const returnedAt = useReturnTime();
   const now = useNow();
   const fresh: State<Answer> = {
@@ -94,7 +83,7 @@ export function useAnswers<Answer>(
     returnedAt,
     answers: [],
     answeredAt: isGiven ? now : undefined,
-    pending: startsByItself && !isGiven ? 'load' : undefined,
+    pending: enabled && !isGiven ? 'load' : undefined,
   };
   const [stored, setState] = useState(fresh);
   // While drawing, so that what follows from this answer sees at once that another is on its way.
@@ -103,7 +92,7 @@ export function useAnswers<Answer>(
 
   function atReturn(state: State<Answer>): State<Answer> {
     const isDue = state.failed || isStale(state.answeredAt ?? 0, returnedAt);
-    if (!startsByItself || !renews || state.pending || !isDue) return { ...state, returnedAt };
+    if (!enabled || !renews || state.pending || !isDue) return { ...state, returnedAt };
     return { ...state, returnedAt, pending: 'renewal', complaint: undefined };
   }
 

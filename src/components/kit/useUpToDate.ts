@@ -36,7 +36,7 @@ export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, o
   const load = useLoad(inSilence(request), {
     key,
     enabled,
-    isLazy: !asksAtOpening,
+    isGiven: !asksAtOpening,
     hasContent: isKnown,
     // `keepUp` does.
     renews: false,

@@ -41,7 +41,7 @@ export function DiscoverAllNews({ route: { params } }: ScreenProps<'DISCOVERALLN
   const paddingBottom = useInsets().bottom + METRICS.gutter.m;
   const hasNews = useAppSelector(state => state.news.listNewsFiltered.length > 0);
 
-  const sections = useLoad(loadArticles(isGuest), { isLazy: hasSections, hasContent: hasSections });
+  const sections = useLoad(loadArticles(isGuest), { isGiven: hasSections, hasContent: hasSections });
   useStampMissions(isGuest);
   useEffect(() => void Analytic.onLoadDiscoverAll(), []);
   useFocus(() => {

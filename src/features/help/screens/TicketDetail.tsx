@@ -44,8 +44,8 @@ function Ticket({ ticket }: { ticket: TicketRecord }) {
   const { ask } = useScreenCalls();
   const load = useLoad(findTicketTransaction(ticket), { key: ticket.id });
   const transaction = load.data ?? null;
-  const renewal = useLoad(renewTicket(ticket), { isLazy: true });
-  useForeground(renewal.reload);
+  const renewal = useLoad(renewTicket(ticket), { isGiven: true });
+  useForeground(renewal.renew);
   const { isChangeSim } = ticket;
   const action = actionFor(ticket, simRequest.status);
 

@@ -22,7 +22,8 @@ export function DetailRewardMonthversary({ navigation, route }: ScreenProps<'RED
   const isKnown = !!plan && String(selected?.package_id) === String(plan);
   const load = useLoad(loadMonthversary(plan, code), {
     key: { plan, code },
-    isLazy: !plan,
+    // There is nothing to ask for.
+    isGiven: !plan,
     hasContent: isKnown,
     // It chooses the reward anew. One that is gone by then empties the page, under a popup.
     renews: false,
