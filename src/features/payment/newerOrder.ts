@@ -1,4 +1,5 @@
 import { briefly, showPopup } from '@/components';
+import type { OrderDetail } from '@/store/slices/order';
 import { notePlacedOrder } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { isRefusal, isVoucherRefusal, PAYMENT_NOT_SENT } from './failures';
@@ -19,19 +20,24 @@ export const noteNewerOrder =
     // Of what friends ask for, no order replaces another.
     if (!isRefusal(failure) || isVoucherRefusal(failure) || !orderId || orderType === 'request_gift') return;
 
-    const found = await dispatch(briefly(() => askWhetherPaid({ orderType })));
-    const newest = found?.detail;
     const own = placed.findLast(order => order.orderId === orderId);
-    const isKnown = own && placed.some(order => order.orderId === newest?.order_id);
-    if (!newest || newest.order_id === orderId || isKnown) return;
-
     const shelf = own?.shelf ?? orderType ?? 'basket';
-    const note = () => {
+    const note = (newer: OrderDetail) => {
       // One from an earlier run of the app is not known as placed yet.
       if (!own) dispatch(notePlacedOrder({ shelf, orderId }));
-      dispatch(notePlacedOrder({ shelf, orderId: newest.order_id }));
+      dispatch(notePlacedOrder({ shelf, orderId: newer.order_id }));
     };
-    if (found?.verdict !== 'paid') return note();
-    dispatch(showPopup(earlierPaymentPopup([newest], note)));
+
+    async function findPaid() {
+      const { verdict, detail: newest } = await askWhetherPaid({ orderType });
+      const isKnown = own && placed.some(order => order.orderId === newest?.order_id);
+      if (!newest || newest.order_id === orderId || isKnown) return undefined;
+      if (verdict === 'paid') return newest;
+      return note(newest);
+    }
+    // An answer that comes later is still noted for the next press.
+    const paid = await dispatch(briefly(findPaid));
+    if (!paid) return;
+    dispatch(showPopup(earlierPaymentPopup([paid], () => note(paid))));
     throw PAYMENT_NOT_SENT;
   };
