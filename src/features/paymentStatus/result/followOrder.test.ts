@@ -169,7 +169,7 @@ describe('the loops', () => {
     expect(moves).toEqual([]);
   });
 
-  test('closing cancels the check, and drops an answer that is on its way', async () => {
+  test('closing cancels the check, and of an answer that is on its way only the payment is noted', async () => {
     await open(pending);
     server = { ...server, order: paid, delays: [2] };
     page.foreground();
@@ -178,6 +178,7 @@ describe('the loops', () => {
     await pass(60);
     expect(secondsOf('getOrderDetail')).toEqual([0, 0]);
     expect(state().order.detail).toMatchObject(pending);
+    expect(Object.keys(state().paymentChanges.orders)).toEqual(['KV-1']);
   });
 
   // The server names the former number until the change has reached it.

@@ -66,17 +66,21 @@ export const firstView: ResultView = {
   survey: null,
 };
 
-/** The life of one result page: the countdown's tick, the payment check that it calls, and the order check. */
+/**
+ * The life of one result page. While it is in view, the order is asked for
+ * - ten seconds after each answer (`checkOrder`), until it has failed or been carried out;
+ * - at every full ten seconds of the countdown (`checkPayment`), which starts with an order that waits for its money, and
+ *   ends with the payment or the time.
+ *
+ * Out of view nothing counts, and an answer is only kept. Each return begins anew.
+ */
 export function followOrder(onChange: (view: ResultView) => void, submitOrder?: SubmitOrder) {
   let view = firstView;
   let isFocus = false;
-  let isClosed = false;
-  let hasOpened = false;
-  let hasLeft = false;
   /** Only a count that has ended on this page says that the time is over: the payment may also have been declined. */
-  let timer = Infinity;
-  let interval: ReturnType<typeof setInterval> | undefined;
-  let timeout: ReturnType<typeof setTimeout> | undefined;
+  let timeLeft = Infinity;
+  let countdown: ReturnType<typeof setInterval> | undefined;
+  let nextCheck: ReturnType<typeof setTimeout> | undefined;
   let lastAsked = 0;
   let taken = { turn: 0, methodChange: 0 };
   // The order that takes a failed Jenius order's place has no channel yet.
@@ -86,9 +90,8 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   const followsJenius = () => hasReplacedJenius || isJenius(view.order);
 
   function show(change: Partial<ResultView> = {}) {
-    if (isClosed) return;
     view = { ...view, ...change };
-    view.isJeniusOver = followsJenius() && timer <= 0;
+    view.isJeniusOver = followsJenius() && timeLeft <= 0;
     onChange(view);
   }
 
@@ -106,11 +109,9 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
 
   /** Answers the newest order known, so a slow "pending" cannot take back a "paid". */
   async function take(query: OrderQuery, mayComplain = false): Promise<OrderDetail> {
-    if (isClosed) throw 'left';
     const turn = ++lastAsked;
     const methodChange = lastMethodChange();
     const order = await run(fetchQueriedOrder(query, isFocus ? undefined : view.order?.order_id), mayComplain);
-    if (isClosed) throw 'left';
     if (turn < taken.turn && view.order) return view.order;
     // Its answer may still name the number that the change has called off.
     if (methodChange !== lastMethodChange()) return take(query, mayComplain);
@@ -126,52 +127,51 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   }
 
   function leaveAsExpired() {
-    if (!isFocus || hasLeft) return;
-    hasLeft = true;
+    if (!isFocus) return;
+    close();
     run(navigateToDashboard(view.order, true)).catch(logFailure);
     if (!getStatusPaymentSuccess(view.order)) store.dispatch(showPopup(timeUpPopup));
   }
 
-  function clearTimer() {
-    clearInterval(interval);
-    interval = undefined;
+  function stopCountdown() {
+    clearInterval(countdown);
+    countdown = undefined;
   }
 
   function endCountdown() {
-    clearTimer();
+    stopCountdown();
     if (followsJenius()) show();
     else if (!getStatusPaymentSuccess(view.order)) leaveAsExpired();
   }
 
   /** The server says so, and tells nothing more of the order. */
   function endExpired() {
-    timer = 0;
+    timeLeft = 0;
     if (view.order && isJenius(view.order)) show({ order: { ...view.order, ...FAILED } });
     else endCountdown();
   }
 
   function tick() {
-    if (!isFocus) return;
-    if (timer <= 0) return endCountdown();
-    timer -= TICK;
-    if (timer % CHECK_EVERY === 0) validatePendingPayment().catch(logFailure);
+    if (timeLeft <= 0) return endCountdown();
+    timeLeft -= TICK;
+    if (timeLeft % CHECK_EVERY === 0) checkPayment().catch(logFailure);
   }
 
-  function startTimer(order: OrderDetail) {
-    timer = Number(order.countdown) * TICK + (isJenius(order) ? JENIUS_GRACE : 0);
-    interval ??= setInterval(tick, TICK);
+  function startCountdown(order: OrderDetail) {
+    timeLeft = Number(order.countdown) * TICK + (isJenius(order) ? JENIUS_GRACE : 0);
+    countdown ??= setInterval(tick, TICK);
     show();
   }
 
-  async function validatePendingPayment() {
+  async function checkPayment() {
     await run(getProfile());
-    if (isClosed) return;
+    if (!isFocus) return;
     for (const query of await run(prepareQueries(planPaymentCheck))) await take(query);
 
     const { order } = view;
     if (!order || !isFocus) return;
     if (getStatusPaymentSuccess(order)) {
-      if (await followUps.afterPaidCheck(order)) clearTimer();
+      if (await followUps.afterPaidCheck(order)) stopCountdown();
     } else if (getStatusPaymentFailed(order) && isJenius(order) && submitOrder && !hasReplacedJenius) {
       // A new SIM card's address has gone with its form. Its order can be paid as it is.
       if (orderTypeForPaidCheck(store.getState()) === ORDER_REQUEST_SIM) return;
@@ -180,14 +180,14 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     }
   }
 
-  async function validateProfile() {
+  async function checkLater() {
     if (!isFocus) return;
     const profile = await run(getProfile()).catch(() => undefined);
     if (getStatusAccountExpired(profile)) return leaveAsExpired();
-    if (isClosed) return;
-    timeout ??= setTimeout(() => {
-      timeout = undefined;
-      void requestOrderDetail(false);
+    if (!isFocus) return;
+    nextCheck ??= setTimeout(() => {
+      nextCheck = undefined;
+      void checkOrder(false);
     }, CHECK_EVERY);
   }
 
@@ -209,7 +209,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
       await followUps.afterProvisioning(order);
       return false;
     }
-    if (isPending && getStatusCountdownAvailable(order)) startTimer(order);
+    if (isPending && getStatusCountdownAvailable(order)) startCountdown(order);
     return !hasPaymentEndedUnpaid(order);
   }
 
@@ -220,9 +220,8 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     return getStatusPendingPayment(view.order) && (!isFocus || view.order?.order_id === wanted);
   }
 
-  async function requestOrderDetail(showsLoading: boolean) {
-    const isOpening = !hasOpened;
-    hasOpened = true;
+  async function checkOrder(showsLoading: boolean) {
+    const isOpening = view === firstView;
     // By now nobody may transfer money to its number.
     if (taken.methodChange !== lastMethodChange()) show({ order: null });
     if (showsLoading) show({ isLoading: !mayStayOnShow() });
@@ -230,50 +229,48 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
       const [query] = await run(prepareQueries(known => planOrderFetch(known, isOpening)));
       const order = await take(query);
       show({ isLoading: false });
-      if (!(await actOn(order))) return;
+      if (!isFocus || !(await actOn(order))) return;
     } catch (failure) {
-      if (isClosed) return;
       logFailure(failure);
       show({ isLoading: false });
       // The time ran out before the page opened or while the countdown stood still. No code can be paid any more.
       const mayHaveRunOut =
         !view.order || getStatusPendingPayment(view.order) || getStatusPendingDanaPayment(view.order);
-      if (failure === EXPIRED_ORDER && !interval && mayHaveRunOut) endExpired();
+      if (failure === EXPIRED_ORDER && !countdown && mayHaveRunOut) endExpired();
     }
-    await validateProfile();
+    await checkLater();
   }
 
   function blur() {
-    clearTimer();
+    stopCountdown();
     if (isFocus) store.dispatch(clearSelectedNotificationTransaction());
     isFocus = false;
+  }
+
+  function close() {
+    blur();
+    clearTimeout(nextCheck);
+    nextCheck = undefined;
+    followUps.stop();
   }
 
   return {
     focus() {
       isFocus = true;
-      isClosed = false;
       store.dispatch(setLoading(false));
       store.dispatch(clearLastThreeTransaction());
-      clearTimer();
-      void requestOrderDetail(true);
+      stopCountdown();
+      void checkOrder(true);
     },
 
     blur,
 
     foreground() {
-      if (isClosed) return;
-      clearTimer();
-      void requestOrderDetail(true);
+      stopCountdown();
+      void checkOrder(true);
     },
 
-    close() {
-      blur();
-      isClosed = true;
-      clearTimeout(timeout);
-      timeout = undefined;
-      followUps.stop();
-    },
+    close,
 
     closeOtpInvitation({ asksForSurvey }: { asksForSurvey: boolean }) {
       show({ isOtpInvitationOpen: false });
