@@ -47,10 +47,11 @@ export const keepingUp =
   <Result>(change: PaymentChange, request: Thunk<Result>): Thunk<Result> =>
   async (dispatch, getState) => {
     const { count } = getState().paymentChanges;
+    const since = Date.now();
     const before = unpaidLists[change] ? unpaidOrders(getState()) : [];
     const result = await dispatch(request);
 
-    dispatch(notePaymentChangeKnown({ change, count, since: Date.now() }));
+    dispatch(notePaymentChangeKnown({ change, count, since }));
     const after = unpaidIn(getState(), change);
     for (const orderId of before) {
       if (after.includes(orderId) || isPushedOut(getState(), orderId)) continue;

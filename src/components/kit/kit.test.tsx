@@ -1,14 +1,17 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { Fragment, type ComponentType, type PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { request } from '@/api/ApiRequest';
 import * as transports from '@/api/transports';
 import { underCover } from '@/api/underCover';
+import * as appState from '@/libraries/appState';
 import * as back from '@/libraries/back';
 import { setLoading } from '@/store/slices/modal';
-import { setDefaultPopup } from '@/store/slices/popup';
+import { clearPopUp, setDefaultPopup } from '@/store/slices/popup';
 import { setCiamAuthId } from '@/store/slices/auth';
 import { doNothing } from '@/store/shapes';
+import type { TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
@@ -25,6 +28,7 @@ import { usePaging } from './usePaging';
 import { usePolling } from './usePolling';
 import { useScreenCalls } from './useScreenCalls';
 import { useTimer } from './useTimer';
+import { useUpToDate } from './useUpToDate';
 
 let asked: { what: unknown; resolve(value: unknown): void; reject(failure: unknown): void }[];
 
@@ -134,14 +138,15 @@ describe('useLoad', () => {
   });
 });
 
+const complaining =
+  (what: string): Thunk<unknown> =>
+  dispatch =>
+    server(what).catch(failure => {
+      dispatch(showFailure(what, failure));
+      throw failure;
+    });
+
 it('a page that stays open loads again after a while, and what was lost at the next return', async () => {
-  const complaining =
-    (what: string): Thunk<unknown> =>
-    dispatch =>
-      server(what).catch(failure => {
-        dispatch(showFailure(what, failure));
-        throw failure;
-      });
   function useHome() {
     const quota = useLoad(complaining('quota'));
     const offers = useLoad(complaining('offers'), { enabled: quota.data !== undefined && !quota.isRunning });
@@ -218,7 +223,62 @@ describe('a return after a while', () => {
     await answer(4, 'late');
     await answer(5, 'third');
     expect(stored()).toContain('third');
-    expect(asked.map(({ what }) => what)).toEqual([1, 2, 1, 2, 1, 3]);
+    for (const index of [6, 7, 8]) await answer(index, 'of today');
+    expect(stored()).toContain('of today');
+    expect(asked.map(({ what }) => what)).toEqual([1, 2, 1, 2, 1, 3, 1, 2, 3]);
+  });
+
+  it.each([
+    ['brings what is of yesterday', (index: number) => answer(index, 'yesterday')],
+    ['is lost', refuse],
+  ])('asks once more where a load of before it %s', async (_, end) => {
+    const { result, focus } = onScreen(() => useLoad(() => server()), undefined, false, StaysOpen);
+    await dayAway(focus);
+    expect(asked).toHaveLength(1);
+    await end(0);
+    await answer(1, 'today');
+    expect(result.current).toMatchObject({ data: 'today', isRunning: false });
+
+    await dayAway(focus);
+    await refuse(2);
+    expect([asked.length, result.current.isRunning]).toEqual([3, false]);
+  });
+
+  it('tells once that a first load is lost, after another try', async () => {
+    const { focus } = onScreen(() => useLoad(complaining('quota')), undefined, false, StaysOpen);
+    await dayAway(focus);
+    await refuse(0);
+    expect(shown().popup).toBe(false);
+    await refuse(1);
+    expect(shown().popup).toBe(true);
+    store.dispatch(clearPopUp());
+    await dayAway(focus);
+    await refuse(2);
+    expect([asked.length, shown().popup]).toEqual([3, false]);
+  });
+
+  it('asks once for a list that is also kept up to date, as long as a payment is awaited', async () => {
+    const listen = jest.spyOn(appState, 'onAppStateChange');
+    resetStore({ transaction: { lastThree: [{ orderId: 'A', status: 'pending' } as TransactionRecord] } });
+    function useInbox() {
+      const list = usePaging(() => () => server<string[]>('list'), { isLast: () => true });
+      useUpToDate('messages', () => server('kept'), {
+        enabled: list.hasFirstPage && !list.isRunning,
+        hasContent: true,
+      });
+    }
+    const Around = ({ children }: PropsWithChildren) => (
+      <Provider store={store}>
+        <StaysOpen>{children}</StaysOpen>
+      </Provider>
+    );
+    onScreen(useInbox, undefined, false, Around);
+    await answer(0, ['a']);
+    await act(async () => {
+      jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
+      for (const state of ['background', 'active'] as const) listen.mock.calls.forEach(([tell]) => tell(state));
+    });
+    expect(asked.map(({ what }) => what)).toEqual(['list', 'list']);
   });
 
   it.each([

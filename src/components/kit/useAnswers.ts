@@ -35,10 +35,11 @@ type Reason = 'load' | 'refresh' | 'more' | 'renewal';
 
 interface State<Answer> {
   subject: string;
-  /** The return to the page that has been taken into account. */
-  returnedAt: number;
   answers: Answer[];
-  answeredAt?: number;
+  /** When the first page of these answers was asked for. */
+  knownSince?: number;
+  /** When the last request began that has brought nothing. */
+  triedAt: number;
   pending?: Reason;
   failed?: { failure: unknown };
   /** Shows the general popup that the request has asked for. */
@@ -80,20 +81,20 @@ export function useAnswers<Answer>(
   const now = useNow();
   const fresh: State<Answer> = {
     subject,
-    returnedAt,
     answers: [],
-    answeredAt: isGiven ? now : undefined,
+    knownSince: isGiven ? now : undefined,
+    triedAt: 0,
     pending: enabled && !isGiven ? 'load' : undefined,
   };
   const [stored, setState] = useState(fresh);
   // While drawing, so that what follows from this answer sees at once that another is on its way.
   if (stored.subject !== subject) setState(fresh);
-  else if (stored.returnedAt !== returnedAt) setState(atReturn(stored));
+  else if (isDue(stored)) setState({ ...stored, pending: 'renewal' });
 
-  function atReturn(state: State<Answer>): State<Answer> {
-    const isDue = state.failed || isStale(state.answeredAt ?? 0, returnedAt);
-    if (!enabled || !renews || state.pending || !isDue) return { ...state, returnedAt };
-    return { ...state, returnedAt, pending: 'renewal', complaint: undefined };
+  /** What was under way at the return is of the time before it, and comes first. */
+  function isDue({ pending, failed, knownSince = 0, triedAt }: State<Answer>) {
+    if (!enabled || !renews || pending || triedAt >= returnedAt) return false;
+    return failed !== undefined || isStale(knownSince, returnedAt);
   }
 
   const { answers, pending, failed } = stored.subject === subject ? stored : fresh;
@@ -112,6 +113,7 @@ export function useAnswers<Answer>(
   /** The next page was lost, and the user has read so. A list asks for it again at every touch of its end. */
   const isTold = useRef(false);
   const startedFor = useRef<string>(undefined);
+  const lastComplaint = useRef<State<Answer>['complaint']>(undefined);
 
   function callOff() {
     call.current?.callOff();
@@ -124,6 +126,7 @@ export function useAnswers<Answer>(
     // Whoever has scrolled on in a list keeps their place in it.
     const last = isRenewal ? Math.max(first, asked.pagesHeld) : first;
     const load = loadPages(asked, first, last);
+    const startedAt = Date.now();
     let complaint: State<Answer>['complaint'];
     const tell = () => isFocused() && store.dispatch(tellNotRefreshed());
     function end(outcome: Outcome<Pages<Answer>>) {
@@ -135,11 +138,12 @@ export function useAnswers<Answer>(
       else if ((reason === 'refresh' || reason === 'more') && !latest().isBare) complaint = complaint ?? tell;
       setState(state => {
         if (state.subject !== asked.subject) return state;
-        if (!outcome.isDone && state.pending === 'renewal') return { ...state, pending: undefined };
-        if (!outcome.isDone) return { ...state, pending: undefined, failed: outcome, complaint };
+        const ended = { ...state, pending: undefined };
+        if (!outcome.isDone && state.pending === 'renewal') return { ...ended, triedAt: startedAt };
+        if (!outcome.isDone) return { ...ended, triedAt: startedAt, failed: outcome, complaint };
         const answers = [...state.answers.slice(0, first - 1), ...outcome.result.found];
-        const answeredAt = first === 1 ? Date.now() : state.answeredAt;
-        return { ...state, answers, answeredAt, pending: undefined, failed: undefined, complaint };
+        const knownSince = first === 1 ? startedAt : state.knownSince;
+        return { ...ended, answers, knownSince, failed: undefined, complaint };
       });
     }
     callOff();
@@ -177,12 +181,13 @@ export function useAnswers<Answer>(
   const renew = useEffectEvent(() => {
     if (pending === 'renewal' && !call.current && !isClosed.current) ask(1, 'renewal');
   });
-  useEffect(() => renew(), [returnedAt]);
+  const { complaint, knownSince, triedAt } = stored;
+  useEffect(() => renew(), [pending, knownSince, triedAt]);
   // By the time that a load has ended here, the page has drawn what came of it.
-  const { complaint } = stored;
   useEffect(() => {
     if (pending) return noteLoad(() => latest().isFocused());
-    complainLater(complaint);
+    complainLater(complaint === lastComplaint.current ? undefined : complaint);
+    lastComplaint.current = complaint;
   }, [pending, complaint, latest]);
   // What has failed beside a part that leaves the page while it loads has waited for that.
   useEffect(() => () => complainLater(), []);

@@ -6,8 +6,7 @@ import type { Thunk } from '@/store/types';
 import { isPaymentAwaited, isUpToDate } from '@/store/upToDate';
 import { inSilence } from '@/store/visits';
 import { useHasFocus } from './presence';
-import { isStale, useReturnTime } from './renewal';
-import { useForeground } from './useFocus';
+import { isStale, useNow, useReturnTime } from './renewal';
 import { useLoad } from './useLoad';
 
 interface Options {
@@ -45,24 +44,26 @@ export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, o
   const isAnswered = isKnown || isEmpty;
 
   const returnedAt = useReturnTime();
-  const last = useRef({ count, wasInView: false });
-  function keepUp(isBack: boolean) {
+  const openedAt = useNow();
+  const last = useRef({ count, askedAt: openedAt, wasInView: false, returnedAt });
+  const keepUp = useEffectEvent(() => {
+    const { wasInView, returnedAt: lastReturn } = last.current;
+    last.current.wasInView = isInView;
+    last.current.returnedAt = returnedAt;
+
     const state = store.getState();
+    const isBack = !wasInView || lastReturn !== returnedAt;
     const isOld = isStale(state.paymentChanges.knownSince[change], returnedAt);
     const isDue = !isAnswered || isOld || (isBack && (changesByItself || isPaymentAwaited(state)));
-    // What was asked for before a payment knows nothing of it.
-    const isOnItsWay = load.isRunning && last.current.count === count;
+    // What was asked for before a payment, or a day ago, knows nothing of it.
+    const isOnItsWay = load.isRunning && last.current.count === count && !isStale(last.current.askedAt, returnedAt);
     if (!enabled || !isInView || !isDue || isOnItsWay) return;
     last.current.count = count;
+    last.current.askedAt = Date.now();
     if (isAnswered) load.renew();
     else load.reload();
-  }
-  const follow = useEffectEvent(() => {
-    keepUp(!last.current.wasInView);
-    last.current.wasInView = isInView;
   });
-  useEffect(() => follow(), [enabled, count, isInView, returnedAt]);
-  useForeground(() => keepUp(true));
+  useEffect(() => keepUp(), [enabled, count, isInView, returnedAt]);
 
   return { ...load, isEmpty, isLoading: !isAnswered && !load.isLost };
 }
