@@ -36,6 +36,15 @@ test('every row leads to its page, and a suspended account keeps a few', async (
     await app.pressBack();
     await app.expectStack('DASHBOARD', 'PROFILE');
   }
+  const rewardCount = page.getByTestId('MyRewardsId').getByTestId('MenuTag');
+  await expect(rewardCount).toHaveText('6');
+  const lift = backend.fail('voucherList', { cutOff: 'before' });
+  await app.go('FAQ');
+  await app.pressBack();
+  await page.waitForTimeout(300);
+  await expect(rewardCount).toHaveText('6');
+  lift();
+
   const release = backend.hold('getConfig');
   await page.getByText('Langganan', { exact: true }).click();
   await page.getByTestId('AutoRnwlSbc').click();

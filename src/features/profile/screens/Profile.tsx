@@ -15,6 +15,7 @@ import { transformText } from '@/languages/languageHelper';
 import { copyText, showSystemMessage } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { runtimeRoute, type ScreenProps } from '@/navigation/routes';
+import { atOnce } from '@/store/atOnce';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { localNumber } from '@/utils/phoneNumbers';
 import { formatTime } from '@/utils/time';
@@ -56,8 +57,8 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
   useLoad(getInfoNetworkPage());
   useLoad(getTicketList({ headers: { msisdn: profile.phone } }), { enabled: isActivated });
   useAtOpening(openSimCardEntry(), { enabled: route.params?.isNotifRequestSim === true });
-  // The rewards' row counts them.
-  useLoad(getUnusedRewardVoucher({ params: { per_page: ALL_VOUCHERS } }), {
+  // The rewards' row counts them, and goes on with the last count when they are lost.
+  useLoad(atOnce(getUnusedRewardVoucher({ params: { per_page: ALL_VOUCHERS } })), {
     enabled: isActivated,
     reloadOnFocus: true,
   });
