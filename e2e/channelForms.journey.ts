@@ -228,6 +228,21 @@ test.describe('credit with a code', () => {
     expect(lineOf(accountOf(backend)).credit).toBe(230_000);
   });
 
+  test('a code that is read while the phone ends the app pays its order after the new start', async ({
+    app,
+    page,
+    backend,
+  }) => {
+    const orderId = await choose(app, 'pulsa', { voucher });
+    await app.expectPage('OTPPULSA');
+    await page.goto(`${app.origin}/app`);
+    await answerPopup(page, 'Pesananmu Rp 20.000 belum dibayar', 'Ketik Kode');
+    await enter(app, () => lastCode(backend));
+    await expectResult(app);
+    expect(vouchersSent(backend, 'getPaymentUrl')).toEqual([voucher]);
+    expect(chargesOf(backend.world)).toEqual([{ orderId, channel: 'pulsa', amount: 20_000 }]);
+  });
+
   test('a code that was accepted still pays after a payment that got no answer', async ({ app, backend }) => {
     await choose(app, 'pulsa');
     backend.failOnce('getPaymentUrl', { cutOff: 'before' });

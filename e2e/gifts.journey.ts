@@ -159,7 +159,9 @@ test('whoever steps back from the code of a transfer goes on with it, and can ma
   expect(backend.requests('postGiftOrder')).toHaveLength(1);
 
   // The result counts as read only after a moment.
-  await expect.poll(async () => (await app.state()).api.deedMarks).toEqual({});
+  const openPayments = async () =>
+    Object.keys((await app.state()).api.deedMarks).filter(deed => deed.startsWith('payment:'));
+  await expect.poll(openPayments).toEqual([]);
   await skipSeconds(page, backend, 61);
   await open();
   await transfer();

@@ -5,9 +5,9 @@ import type { ApiResponseBody } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { showFailure } from '@/components';
 import { setOrderPayment, type PaymentRow } from '@/store/slices/order';
-import { notePaymentCode } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { PAYMENT_PULSA } from '@/utils/constants';
+import { noteSentCode } from './creditCode/codeTime';
 import { isHandled, isRefusal, isVoucherRefusal } from './failures';
 import { stopIfAnyPaid, type Finding } from './paidCheck';
 import { orderOnScreen, sendPayment, type PaymentRequest } from './paymentRequest';
@@ -139,10 +139,9 @@ const askAboutCode =
     return dispatch(() => API[operation]<CodeAnswer>({ headers, isShowDefaultErrorPopup: false }));
   };
 
-const requestCode: Thunk<CodeAnswer> = async (dispatch, getState) => {
+const requestCode: Thunk<CodeAnswer> = async dispatch => {
   const answer = await dispatch(askAboutCode('reqOtpPulsa'));
-  const { order_id: orderId } = orderOnScreen(getState());
-  if (isCodeAccepted(answer)) dispatch(notePaymentCode({ orderId, sentAt: Date.now() }));
+  if (isCodeAccepted(answer)) await dispatch(noteSentCode());
   return answer;
 };
 

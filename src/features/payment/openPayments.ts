@@ -1,6 +1,6 @@
 import { lastingMark, markDeed } from '@/components';
-import { keptPayments, type OpenPayment } from '@/store/openPayments';
-import type { Thunk } from '@/store/types';
+import { keptPayments, openPayments, type OpenPayment } from '@/store/openPayments';
+import type { RootState, Thunk } from '@/store/types';
 import { OPEN_PAYMENT } from '@/utils/constants';
 
 const HOUR = 3_600_000;
@@ -11,6 +11,9 @@ export function noteOpenPayment(payment: OpenPayment) {
   const openUntil = payment.openUntil ?? Date.now() + HOUR;
   return markDeed(OPEN_PAYMENT + payment.orderId, lastingMark({ ...payment, openUntil }, KEPT_FOR));
 }
+
+export const hasBegunPaymentSince = (time: number, state: RootState) =>
+  openPayments(state).some(({ openUntil = Infinity }) => openUntil - HOUR >= time);
 
 /** The user has seen that it was paid, or no request has reached its channel. */
 export const settlePayment = (orderId: string) => markDeed(OPEN_PAYMENT + orderId);

@@ -131,6 +131,18 @@ export const orderChangedPopup = (amount: number, onPay?: Press): PaymentPopup =
   }),
 });
 
+/** The page for the code names no amount. */
+export const codeWaitsPopup = (amount: number, onPay: Press): PaymentPopup => ({
+  type: 'reminder',
+  title: 'popup.title.codeWaits',
+  desc: 'popup.desc.codeWaits',
+  descParams: { amount: numberWithSeparator(amount) },
+  leftButtonTitle: 'popup.button.enterCode',
+  onPressLeft: onPay,
+  rightButtonTitle: 'popup.button.later',
+  onPressRight: doNothing,
+});
+
 /** The full amount stands here, since it is taken at the next press. */
 export const unusableVoucherPopup = (amount: number, onDrop: Press, onChooseAnother: Press): PaymentPopup => ({
   ...centred,

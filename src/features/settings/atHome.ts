@@ -24,7 +24,7 @@ const whenHomeIsFree = () =>
     });
   });
 
-type Topic = 'update' | 'rating' | 'account' | 'storage';
+type Topic = 'update' | 'rating' | 'account' | 'storage' | 'code';
 
 const waiting = new Map<Topic, () => Promise<unknown>>();
 let isWatching = false;

@@ -41,6 +41,7 @@ export const popupTexts = {
   'popup.button.leaveGateway': { id: 'Tinggalkan', en: 'Leave' },
   'popup.button.stay': { id: 'Tetap di Sini', en: 'Stay Here' },
   'popup.button.sure': { id: 'Yakin', en: 'Sure' },
+  'popup.button.enterCode': { id: 'Ketik Kode', en: 'Enter Code' },
   'popup.button.find': { id: 'Cari', en: 'Search' },
   'popup.button.otherMethod': { id: 'Metode Lain', en: 'Change Method' },
   'popup.button.tryAgain': { id: 'Coba Lagi', en: 'Try Again' },
@@ -424,6 +425,10 @@ export const popupTexts = {
     id: 'Sekarang totalnya Rp {amount}. Cek dulu, lalu bayar kalau udah sesuai.',
     en: 'It is Rp {amount} now. Take a look, and pay if it is right.',
   },
+  'popup.desc.codeWaits': {
+    id: 'Pesananmu Rp {amount} belum dibayar. Kode OTP dari SMS tadi masih bisa dipakai.',
+    en: 'Your order of Rp {amount} is not paid yet. The code from our text message is still good.',
+  },
   'popup.desc.offerElsewhere': {
     id: 'Jadi kami keluarkan dari keranjang kamu.',
     en: "So we've taken it out of your cart.",
@@ -625,6 +630,7 @@ export const popupTexts = {
   'popup.title.updateCreate': { id: 'Ubah racikan paket kamu', en: 'Change your package' },
   'popup.title.uploadDocument': { id: 'Lagi ngirim dokumen kamu…', en: 'Sending your documents…' },
   'popup.title.orderChanged': { id: 'Pesananmu berubah', en: 'Your order has changed' },
+  'popup.title.codeWaits': { id: 'Lanjut bayar pakai pulsa?', en: 'Go on paying with your credit?' },
   'popup.title.offerElsewhere': { id: 'Penawaran tadi gak berlaku di sini', en: "That offer isn't sold here" },
   'popup.title.orderElsewhere': { id: 'Ada penawaran khusus satu kota', en: 'One offer is for one city only' },
   'popup.title.toppingElsewhere': { id: 'Ada topping yang gak bisa dipesan', en: "A topping can't be ordered" },

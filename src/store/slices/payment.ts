@@ -61,8 +61,6 @@ export type PaymentState = FlatPaymentList & {
   basketErrand: number | null;
   /** The errand whose payment request is on its way. */
   requestErrand: number | null;
-  /** The last one-time code for a payment by credit, and when it was sent. */
-  code: { orderId: string; sentAt: number } | null;
   /** When a change of method was last sent or answered. It calls off the number that its order waits on. */
   methodChangedAt: number;
 };
@@ -77,7 +75,6 @@ const initial: PaymentState = {
   placed: [],
   basketErrand: null,
   requestErrand: null,
-  code: null,
   methodChangedAt: 0,
 };
 
@@ -99,6 +96,5 @@ export const noteBasketErrand = slice.onSignal('NOTE_BASKET_ERRAND', state => ({
   ...state,
   basketErrand: state.errands.inView,
 }));
-export const notePaymentCode = slice.set('NOTE_PAYMENT_CODE', 'code');
 export const noteMethodChange = slice.set('NOTE_METHOD_CHANGE', 'methodChangedAt');
 export const setRequestErrand = slice.set('SET_REQUEST_ERRAND', 'requestErrand');

@@ -1,12 +1,42 @@
-import type { RootState } from '@/store/types';
-import { currentOrderId } from '../paidCheck';
+import { lastingMark, markDeed } from '@/components';
+import type { RootState, Thunk } from '@/store/types';
+import { currentOrderId, orderTypeForPaidCheck } from '../paidCheck';
 
 export const CODE_LIFETIME = 300_000;
 export const RESEND_WAIT = 60_000;
 
+const SENT_CODE = 'paymentCode';
+
+/** The last one-time code for a payment by credit, and what it is to pay. */
+interface SentCode {
+  orderId: string;
+  orderType?: string;
+  paymentUrl: string;
+  sentAt: number;
+}
+
+/** While it is good. */
+export function sentCode({ api }: RootState) {
+  const code = api.deedMarks[SENT_CODE]?.seen as SentCode | undefined;
+  return code && code.sentAt + CODE_LIFETIME > Date.now() ? code : undefined;
+}
+
+/** The phone may end the app while the user reads the code. */
+export const noteSentCode =
+  (sentAt = Date.now()): Thunk =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const code: SentCode = {
+      orderId: currentOrderId(state) ?? '',
+      orderType: orderTypeForPaidCheck(state),
+      paymentUrl: state.order.draft.payment?.url ?? '',
+      sentAt,
+    };
+    await dispatch(markDeed(SENT_CODE, lastingMark(code, CODE_LIFETIME)));
+  };
+
 /** How long the code that was sent for the order in view is still good, in milliseconds. */
 export function codeTimeLeft(state: RootState) {
-  const { code } = state.payment;
-  if (!code || code.orderId !== currentOrderId(state)) return 0;
-  return Math.max(0, code.sentAt + CODE_LIFETIME - Date.now());
+  const code = sentCode(state);
+  return code && code.orderId === currentOrderId(state) ? code.sentAt + CODE_LIFETIME - Date.now() : 0;
 }

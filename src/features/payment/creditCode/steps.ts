@@ -3,7 +3,6 @@ import { mayHaveArrived } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import { checkCode } from '@/features/auth/code/checking';
 import type { CodeActions } from '@/features/auth/code/codePopups';
-import { notePaymentCode } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
 import { getOtpForPulsa, getPaymentUrl, isCodeAccepted, validateOtpPulsa, type Cover } from '../actions';
@@ -13,7 +12,7 @@ import { isStillPayable } from '../orderSteps';
 import { currentOrderId, openPaymentResult, orderTypeForPaidCheck } from '../paidCheck';
 import { keepVoucherDropped } from '../vouchers';
 import { showCodeRefusal } from './codePopups';
-import { codeTimeLeft, RESEND_WAIT } from './codeTime';
+import { codeTimeLeft, noteSentCode, RESEND_WAIT } from './codeTime';
 
 const CODE_TOO_SOON = '30600';
 
@@ -26,9 +25,8 @@ export const getFirstCode =
     const isSentAlready = refusalCode(answer) === CODE_TOO_SOON && codeTimeLeft(getState()) > 0;
     if (isSuccess(answer) || isSentAlready) return;
     await dispatch(noteNewerOrder(failure));
-    const orderId = currentOrderId(getState());
-    if (!orderId || isHandled(failure) || !mayHaveArrived(failure)) throw failure;
-    dispatch(notePaymentCode({ orderId, sentAt: Date.now() - RESEND_WAIT }));
+    if (!currentOrderId(getState()) || isHandled(failure) || !mayHaveArrived(failure)) throw failure;
+    await dispatch(noteSentCode(Date.now() - RESEND_WAIT));
   };
 
 /** Answers whether a new code is on its way. */

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { insiderCommerce } from '@/analytics/marketing/commerce';
 import { sheet, showPopup, useTimeout } from '@/components';
 import { CONST } from '@/config/CONST';
+import { offerSentCode } from '@/features/payment/creditCode/afterRestart';
 import { showAtHome } from '@/features/settings/atHome';
 import { splashTime } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
@@ -47,6 +48,7 @@ export function SplashScreen({ navigation, route }: ScreenProps<'SPLASHSCREEN'>)
     void dispatch(unasked(startUp(hasGone))).then(landing => {
       if (!landing) return;
       navigation.reset({ index: landing.length - 1, routes: landing.map(name => ({ name })) });
+      void handleAsync(dispatch(unasked(offerSentCode())));
       if (isCutOff) void dispatch(showAtHome('account', tellOfCutOff));
     });
     return () => {
