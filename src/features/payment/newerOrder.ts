@@ -1,10 +1,17 @@
 import { briefly, showPopup } from '@/components';
-import type { OrderDetail } from '@/store/slices/order';
 import { notePlacedOrder } from '@/store/slices/payment';
+import type { OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
+import { getStatusAutoRenewal, getStatusIsRewardMonthversary, getStatusVoucherReferral } from '@/utils/orderStatus';
 import { isRefusal, isVoucherRefusal, PAYMENT_NOT_SENT } from './failures';
 import { askWhetherPaid, currentOrderId, orderTypeForPaidCheck } from './paidCheck';
 import { earlierPaymentPopup } from './popups';
+
+/** A purchase, a subscription and a reward replace only their like, but the server names the newest of them all. */
+const mayReplace = (newer: OrderDetail, order: OrderDetail | null) =>
+  [getStatusAutoRenewal, getStatusVoucherReferral, getStatusIsRewardMonthversary].every(
+    isSo => isSo(newer) === isSo(order ?? undefined),
+  );
 
 /**
  * The server may refuse an order because another device has ordered since. Once that one is noted, the next press makes this
@@ -31,7 +38,8 @@ export const noteNewerOrder =
     async function findPaid() {
       const { verdict, detail: newest } = await askWhetherPaid({ orderType });
       const isKnown = own && placed.some(order => order.orderId === newest?.order_id);
-      if (!newest || newest.order_id === orderId || isKnown) return undefined;
+      if (!newest || newest.order_id === orderId || isKnown || !mayReplace(newest, state.order.detail))
+        return undefined;
       if (verdict === 'paid') return newest;
       return note(newest);
     }

@@ -582,6 +582,7 @@ describe('a re-creation', () => {
 
   it.each([
     ['the same order, when no other has come since', undefined, false],
+    ['the same order, when another device has ordered what replaces none of its kind', 'subscription', false],
     ['one made anew, when another device has ordered since', 'open', false],
     ['one made anew, when the refusal was of the code for it', 'open', true],
     ['one made anew, once the user has read that another device has paid for an order', 'paid', false],
@@ -590,8 +591,10 @@ describe('a re-creation', () => {
     const { backend, account, order, moves } = scene;
     account.otp_setting = Number(hasCode);
     switchOn('ESB_OTP_PURCHASE');
-    if (newer) holdOrder(backend.world, { state: newer, method: 'vabca' });
+    const isReplaced = newer === 'open' || newer === 'paid';
+    if (isReplaced) holdOrder(backend.world, { state: newer, method: 'vabca' });
     else backend.failOnce('getPaymentUrl', { body: { status: 0 } });
+    if (newer === 'subscription') holdOrder(backend.world, { kind: 'autorenewal' });
     submitOrder.mockImplementation(() => dispatch(recreateOrder(recipeFor(scene))));
     const press = () => dispatch(payOrder({ from: 'PAYMENTVODAZO', submitOrder, run() {}, onChooseVoucher() {} }));
 
@@ -601,7 +604,7 @@ describe('a re-creation', () => {
     getState().popup.onPressLeft?.();
     await press();
     const { orderIdSelected: orderId } = getState().order;
-    expect(orderId === order.orderId).toBe(!newer);
+    expect(orderId === order.orderId).toBe(!isReplaced);
     expect(moves).toMatchObject([{ name: hasCode ? 'OTPPULSA' : 'PAYMENTCONFIRMATION' }]);
     const charged = chargesOf(backend.world).filter(({ channel }) => channel === 'pulsa');
     expect(charged).toMatchObject(hasCode ? [] : [{ orderId }]);
