@@ -4,7 +4,7 @@ import { StaysOpen } from '@/components/kit/renewal';
 import { startFocus } from '@test/focus';
 import { Image } from './Image';
 
-jest.mock('expo-image', () => ({ Image: () => null }));
+jest.mock('expo-image', () => ({ Image: Object.assign(() => null, { prefetch: jest.fn() }) }));
 jest.mock('@/components/theme/pictures', () => ({ ImageRegistry: { 'img-banner-base': 1, 'img-auth-kelvo': 2 } }));
 jest.mock('@/components/theme/contentIcons', () => ({ kvon: { 'kv-general': 3, 'kv-q9': 4 } }));
 
@@ -26,7 +26,7 @@ test.each([
   expect(drawn().source).toEqual(source);
 });
 
-test('a failure is remembered for its address, until the next return', async () => {
+test('a failure is remembered for its address, until a return on which it can be loaded', async () => {
   const { wrapper, focus } = startFocus();
   const pictureOf = (uri: string) => (
     <StaysOpen>
@@ -42,8 +42,11 @@ test('a failure is remembered for its address, until the next return', async () 
   expect(drawn().source).toEqual({ uri: `${uri}?2` });
 
   act(() => drawn().onError({ error: 'gone' }));
-  await focus(false);
-  expect(drawn().source).toBe(1);
-  await focus(true);
-  expect(drawn().source).toEqual({ uri: `${uri}?2` });
+  for (const isThere of [false, true]) {
+    jest.mocked(ExpoImage.prefetch).mockResolvedValueOnce(isThere);
+    await focus(false);
+    expect(drawn().source).toBe(1);
+    await focus(true);
+    expect(drawn().source).toEqual(isThere ? { uri: `${uri}?2` } : 1);
+  }
 });
