@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { demoVouchers, findVoucher } from '../sandbox/features/orders/vouchers';
-import { bankOf, chargesOf, pay, waitingPayments } from '../sandbox/features/payments/bank';
+import { bankOf, cancel, chargesOf, pay, waitingPayments } from '../sandbox/features/payments/bank';
 import type { ChannelCode } from '../sandbox/features/payments/channels';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import type { Backend } from '../sandbox/server';
@@ -99,11 +99,13 @@ test('the link of a wallet that has outlived the app starts it with the result, 
   await app.expectStack('DASHBOARD');
 });
 
-for (const { later, isPaid } of [
-  { later: 'vabca', isPaid: false },
+for (const { later, isPaid, isCancelled } of [
+  { later: 'vabca' },
   { later: 'linkaja', isPaid: true },
-] as const) {
-  test(`GoPay's link leads to its own payment when one by ${later} was begun after it`, async ({
+  { later: 'linkaja', isCancelled: true },
+] as { later: ChannelCode; isPaid?: true; isCancelled?: true }[]) {
+  const end = isCancelled ? ' and cancelled' : '';
+  test(`GoPay's link leads to its own payment when one by ${later} was begun${end} after it`, async ({
     app,
     page,
     backend,
@@ -117,6 +119,7 @@ for (const { later, isPaid } of [
     await payWith(app, later);
     await expect.poll(() => waitingPayments(backend.world).length).toBe(2);
     if (isPaid) pay(backend.world, payment);
+    if (isCancelled) cancel(backend.world);
 
     await page.goto(`${app.origin}/app?link=kelvo://payment/gopay`);
     await showsSoon(page, isPaid ? 'PaymentSuccessRenew' : 'PaymentProcessing');
