@@ -1,7 +1,14 @@
 import { ACC_ACTIVATED, ACC_PAID, ACC_PENDING_ACTIVATION, ACC_PENDING_PAYMENT } from './constants/account';
 import { REQUEST_GIFT } from './constants/gifting';
 import { ADDON, ALFATREX, BOOTH, CREDIT, INDOMARET, MONTHVERSARY, PACKAGE } from './constants/orders';
-import { PAYMENT_FAILED, PAYMENT_JENIUS, PAYMENT_OFFLINE, PAYMENT_PENDING, PAYMENT_SUCCESS } from './constants/payment';
+import {
+  PAYMENT_FAILED,
+  PAYMENT_JENIUS,
+  PAYMENT_OFFLINE,
+  PAYMENT_PENDING,
+  PAYMENT_SUCCESS,
+  PAYMENT_STATUS,
+} from './constants/payment';
 import { dayjs } from './time';
 import { isEmpty } from './values';
 
@@ -99,21 +106,25 @@ export const getStatusIsRewardMonthversary = (detail?: Detail) => firstItemType(
 
 export const getOrderPaymentType = (detail?: Detail) => lower(detail?.payment?.at(-1)?.payment_type);
 
-export const getStatusPaymentSuccess = (detail?: Detail) =>
-  detail?.payment_status === '00' && lower(detail.payment_description).includes(PAYMENT_SUCCESS);
+export const isCalledPaid = (detail?: Detail) => detail?.payment_status === PAYMENT_STATUS.paid;
 
-export const getStatusPendingPayment = (detail?: Detail) =>
-  detail?.payment_status === null && lower(detail.payment_description).includes(PAYMENT_PENDING);
-
-export const getStatusPendingDanaPayment = (detail?: Detail) =>
-  detail?.payment_status === null && detail.payment_type === 'Dana';
+export const isCalledPending = (detail?: Detail) => detail?.payment_status === PAYMENT_STATUS.pending;
 
 /** By the server itself. An order that has no status yet may pass for failed too. */
-export const isCalledFailed = (detail?: Detail) => detail?.payment_status === '01';
+export const isCalledFailed = (detail?: Detail) => detail?.payment_status === PAYMENT_STATUS.failed;
+
+export const getStatusPaymentSuccess = (detail?: Detail) =>
+  isCalledPaid(detail) && lower(detail?.payment_description).includes(PAYMENT_SUCCESS);
+
+export const getStatusPendingPayment = (detail?: Detail) =>
+  isCalledPending(detail) && lower(detail?.payment_description).includes(PAYMENT_PENDING);
+
+export const getStatusPendingDanaPayment = (detail?: Detail) =>
+  isCalledPending(detail) && detail?.payment_type === 'Dana';
 
 export function getStatusPaymentFailed(detail?: Detail) {
   if (isCalledFailed(detail)) return detail?.payment_description === PAYMENT_FAILED;
-  const hasNoOutcome = detail?.payment_status === null && detail.payment_description === null;
+  const hasNoOutcome = isCalledPending(detail) && detail?.payment_description === null;
   return hasNoOutcome && getOrderPaymentType(detail) !== PAYMENT_JENIUS;
 }
 

@@ -7,6 +7,7 @@ import { showFailure } from '@/components';
 import { setOrderPayment, type PaymentRow } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { PAYMENT_PULSA } from '@/utils/constants';
+import { isCalledPaid, isCalledPending } from '@/utils/orderStatus';
 import { noteSentCode } from './creditCode/codeTime';
 import { isHandled, isRefusal, isVoucherRefusal } from './failures';
 import { stopIfAnyPaid, type Finding } from './paidCheck';
@@ -125,8 +126,8 @@ export const getPaymentStatusShopeepay =
       path: encodeURIComponent(path),
       isShowDefaultErrorPopup: false,
     });
-    if (!answer || answer.payment_status === null) return false;
-    if (answer.payment_status !== '00') throw answer.payment_status;
+    if (!answer || isCalledPending(answer)) return false;
+    if (!isCalledPaid(answer)) throw answer.payment_status;
     return true;
   };
 

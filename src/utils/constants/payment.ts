@@ -23,6 +23,9 @@ export const PAYMENT_VAPERMATA = 'vapermata';
 export const PAYMENT_SHOPEEPAY = 'shopeepay';
 export const PAYMENT_JENIUS = 'jenius';
 
+/** What the server says in `payment_status`. Where that is missing it says nothing, not even "pending". */
+export const PAYMENT_STATUS = { paid: '00', failed: '01', pending: null } as const;
+
 export const PAYMENT_FAILED = 'failed';
 export const PAYMENT_SUCCESS = 'success';
 export const PAYMENT_PENDING = 'pending';

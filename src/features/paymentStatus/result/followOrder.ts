@@ -16,7 +16,7 @@ import { clearLastThreeTransaction } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { withVisit } from '@/store/visits';
-import { EXPIRED_ORDER, ORDER_REQUEST_SIM, PAYMENT_FAILED } from '@/utils/constants';
+import { EXPIRED_ORDER, ORDER_REQUEST_SIM, PAYMENT_FAILED, PAYMENT_STATUS } from '@/utils/constants';
 import {
   getStatusAccountExpired,
   getStatusBssOrderId,
@@ -37,7 +37,7 @@ const TICK = 1000;
 const CHECK_EVERY = 10_000;
 const JENIUS_GRACE = 10_000;
 
-const FAILED = { payment_status: '01', payment_description: PAYMENT_FAILED };
+const FAILED = { payment_status: PAYMENT_STATUS.failed, payment_description: PAYMENT_FAILED };
 
 // Whoever pressed "back" while the payment was on its way may leave the result as it appears, and think it called off.
 const READ_AFTER = 1000;
