@@ -19,9 +19,11 @@ const kinds = {
   },
 } as const;
 
-export const lookOf = (kind: QuotaKind) => kinds[kind] ?? kinds.data;
+export const lookOf = (kind: QuotaKind = 'data') => kinds[kind] ?? kinds.data;
 
 export const UNLIMITED = '∞ GB';
 
-export const totalText = ({ type, isUnlimited, remaining, remainingUnit }: QuotaTotal, language: Language) =>
-  isUnlimited ? UNLIMITED : `${remaining} ${remainingUnit || transformText(lookOf(type).unit, language)}`;
+export const totalText = (total: QuotaTotal | undefined, language: Language) =>
+  total?.isUnlimited
+    ? UNLIMITED
+    : `${total?.remaining ?? 0} ${total?.remainingUnit || transformText(lookOf(total?.type).unit, language)}`;

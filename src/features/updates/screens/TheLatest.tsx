@@ -18,14 +18,14 @@ import { useQuotaRefresh } from '@/features/hosts/useQuotaRefresh';
 import { loadBalance } from '@/features/loyalty/actions';
 import { knownCoins } from '@/features/loyalty/coins';
 import { navigateToBuyPackage } from '@/features/nearby/locationAccess';
-import { UNLIMITED } from '@/features/quota/kinds';
+import { totalText } from '@/features/quota/kinds';
 import { useDueRefresh } from '@/features/settings/useDueRefresh';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
-import type { RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { hasPendingPayment } from '@/store/upToDate';
 import { DASHBOARD_TAB_UPDATES, DL_LOYALTY } from '@/utils/constants';
 import {
@@ -50,11 +50,6 @@ declare module '@/navigation/routes' {
   }
 }
 
-function dataRemainingOf({ planRemaining }: RootState) {
-  const data = planRemaining.totalQuota?.data;
-  return data?.isUnlimited ? UNLIMITED : `${data?.remaining ?? 0} ${data?.remainingUnit || 'GB'}`;
-}
-
 export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELATEST'>) {
   const dispatch = useAppDispatch();
   const dashboard = useDashboard();
@@ -64,7 +59,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
   const lang = useLanguage();
   const summary = useSummary();
   const member = useAppSelector(state => state.loyalty.profile);
-  const dataRemaining = useAppSelector(dataRemainingOf);
+  const dataRemaining = useAppSelector(state => totalText(state.planRemaining.totalQuota?.data, lang));
   const isPendingPayment = useAppSelector(hasPendingPayment);
   const isCompleteNikNokk = useAppSelector(state => state.profile.isCompleteNikNokk);
   const news = useAppSelector(state => state.setting.changelog?.[lang]);
