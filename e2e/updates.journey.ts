@@ -3,6 +3,7 @@ import { appSettingsOf } from '../sandbox/features/appSettings';
 import { loyaltyOf } from '../sandbox/features/loyalty/members';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
+import { skipSeconds } from './support/codes';
 import { tryAgain } from './support/loads';
 import { fillCart } from './support/orders';
 import { answerPopup } from './support/presses';
@@ -83,10 +84,23 @@ test('sharing the position brings the offers nearby, which open the shop', async
   await expect(page.getByTestId('FooterTotal')).toBeVisible();
 });
 
-test('a mocked position is told, and shows no offers', async ({ app, page }) => {
+test('a mocked position is told, shows no offers, and is not told again on an open page', async ({
+  app,
+  page,
+  backend,
+}) => {
   await app.signIn(undefined, { permissions: { location: 'granted' }, position: { mocked: true } });
   await answerPopup(page, 'Fake GPS', 'Oke');
   await expect(page.getByTestId('LboSection')).toBeHidden();
+
+  await app.go('LOYALTYREWARDLIST');
+  await answerPopup(page, 'Fake GPS', 'Oke');
+  const loads = backend.requests('getListReward').length;
+  await skipSeconds(page, backend, 24 * 3600);
+  await app.leaveAndReturn();
+  await expect.poll(() => backend.requests('getListReward').length).toBeGreaterThan(loads);
+  await page.waitForTimeout(500);
+  await expect(page.getByTestId('popup')).toBeHidden();
 });
 
 test('a campaign is read first, and its button orders that product alone', async ({ app, page, backend }) => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { timeAndDate } from '@/analytics/stamps';
-import { logFailure, useLoad, useScreenCalls } from '@/components';
+import { logFailure, useLoad, useReturnTime, useScreenCalls } from '@/components';
 import { activateLocation, loadLocationOffers } from '@/features/nearby/locationAccess';
 import { warningIfMocked } from '@/features/nearby/popups';
 import { isSwitchOn, useSwitch } from '@/features/settings/switches';
@@ -16,12 +16,14 @@ import { LoyaltyRewardListView } from '../rewards/LoyaltyRewardListView';
 import { rewardEventParams } from '../rewards/reports';
 import { pushFrom } from '../rewards/routes';
 
-const loadRewards: Thunk = async (dispatch, getState) => {
-  await dispatch(getRewardList());
-  if (isSwitchOn(getState().setting.featureStatus, 'LBO_REWARD', 'vodazo')) {
-    dispatch(warningIfMocked(loadLocationOffers({ showLocationDialog: false }))).catch(logFailure);
-  }
-};
+const loadRewards =
+  (isOpening: boolean): Thunk =>
+  async (dispatch, getState) => {
+    await dispatch(getRewardList());
+    if (!isSwitchOn(getState().setting.featureStatus, 'LBO_REWARD', 'vodazo')) return;
+    const nearby = loadLocationOffers({ showLocationDialog: false });
+    dispatch<Promise<unknown>>(isOpening ? warningIfMocked(nearby) : nearby).catch(logFailure);
+  };
 
 export function LoyaltyRewardList({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
@@ -34,7 +36,8 @@ export function LoyaltyRewardList({ navigation }: ScreenProps) {
   const { ask } = useScreenCalls();
   const push = pushFrom(navigation);
 
-  const rewardLoad = useLoad(loadRewards, { hasContent: groups.length > 0 });
+  const isOpening = useReturnTime() === 0;
+  const rewardLoad = useLoad(loadRewards(isOpening), { hasContent: groups.length > 0 });
   const brandLoad = useLoad(getSelectedBrandList({ params: { is_selected: true } }), {
     enabled: useSwitch('REWARD_MERCHANT'),
   });
