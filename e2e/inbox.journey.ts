@@ -5,6 +5,7 @@ import { holdOrder } from '../sandbox/features/orders/held';
 import { letExpire, pay } from '../sandbox/features/payments/bank';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
+import { watchRequests } from './support/places';
 import { answerPopup } from './support/presses';
 import { pullToRefresh, scrollToEnd } from './support/scrolling';
 
@@ -60,7 +61,11 @@ test('a failed first page can be tried again, and a failed next page is asked fo
   page,
   backend,
 }) => {
+  const quiet = watchRequests(page);
   await app.signIn(demoNumbers.active, inEnglish);
+  // The home page asks for the messages, too.
+  await expect.poll(() => backend.requests('notificationInbox').length).toBe(1);
+  await quiet();
   await app.dispatch('setNotificationData', { data: [] });
   backend.failOnce('notificationInbox', { httpStatus: 500 });
   await app.go('NOTIFICATION', updates);
