@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { transformTransaction } from '@/features/history/records';
-import { CardRemainingUpdates } from '@/features/quota/CardRemainingUpdates';
 import { ItemRemainingQuota } from '@/features/quota/ItemRemainingQuota';
-import { ListDetailUsagePlan } from '@/features/quota/ListDetailUsagePlan';
+import { CardRemainingUpdates } from '@/features/updates/views/CardRemainingUpdates';
 import { CardCheckHistory } from '@/features/usage/plan/CardCheckHistory';
 import { CardTopup } from '@/features/usage/plan/CardTopup';
+import { ListDetailUsagePlan } from '@/features/usage/views/ListDetailUsagePlan';
 import { BannerDashboard } from '@/spare/usage/BannerDashboard';
 import { guestTransactions } from '@/spare/usage/guestTransactions';
 import { ListLastThreeTransaction } from '@/spare/usage/ListLastThreeTransaction';

@@ -1,10 +1,10 @@
 import { CardNonTelco } from '@/features/catalogue/goods/CardNonTelco';
 import { CardAddOn } from '@/features/catalogue/views/CardAddOn';
-import { CardAddonRoduz } from '@/features/catalogue/views/CardAddonRoduz';
 import { CardCredit } from '@/features/catalogue/views/CardCredit';
 import { CardCreditRoduz } from '@/features/catalogue/views/CardCreditRoduz';
 import { CardToppingGroup } from '@/features/catalogue/views/CardToppingGroup';
-import { CardToppingRecommendations } from '@/features/catalogue/views/CardToppingRecommendations';
+import { CardAddonRoduz } from '@/features/join/views/CardAddonRoduz';
+import { CardToppingRecommendations } from '@/features/renew/views/CardToppingRecommendations';
 import { CardToppingAddOn } from '@/spare/catalogue/CardToppingAddOn';
 import { AddOnGroupList } from '@/spare/renew/AddOnGroupList';
 import { useLanguage } from '@/store/hooks';

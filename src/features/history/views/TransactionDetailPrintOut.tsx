@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import { METRICS, sheet, Text } from '@/components';
-import { ProblemTicketItem } from '@/features/tickets/ProblemTicketItem';
 import { filterStatus } from '@/features/tickets/status';
-import { TicketDetailItem } from '@/features/tickets/TicketDetailItem';
 import { transformText } from '@/languages/languageHelper';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { STATUS_ON_DELIVERY, STATUS_READY_TO_PICKUP } from '@/utils/constants';
 import { phoneText } from '@/utils/phoneNumbers';
 import { detailTitle } from '../rules';
 import { TextRow } from './detailRows';
+import { ProblemTicketItem } from './ProblemTicketItem';
+import { TicketDetailItem } from './TicketDetailItem';
 import { TransactionDetailForm, type DetailActions } from './TransactionDetailForm';
 import { TransactionDetailItem } from './TransactionDetailItem';
 

@@ -1,7 +1,7 @@
 import { ModalCenter } from '@/components';
-import { StickyCardAmpliro } from '@/features/catalogue/views/StickyCardAmpliro';
 import { useLanguage } from '@/store/hooks';
 import type { ReferralContent } from '@/store/slices/referral';
+import { StickyCardAmpliro } from '../views/StickyCardAmpliro';
 
 type Props = { content: ReferralContent; isGreeting: boolean; onClose: () => void };
 

@@ -17,7 +17,6 @@ import {
 import { hasNothingLeft } from '@/features/catalogue/flashSale/stock';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import { getValidityFilterOptions, getValidtionOptionsByPackageValidity } from '@/features/catalogue/validityFilter';
-import { CardBundleRoduzBYO } from '@/features/catalogue/views/CardBundleRoduzBYO';
 import { CardBundleRoduzSkeleton } from '@/features/catalogue/views/CardBundleRoduzSkeleton';
 import { CardCampaignFlashSale } from '@/features/catalogue/views/CardCampaignFlashSale';
 import { StickyFilter } from '@/features/catalogue/views/StickyFilter';
@@ -30,6 +29,7 @@ import { isEmpty } from '@/utils/values';
 import type { LocationOffers } from '../locationOffers';
 import { BundlePredefinedRoduz } from '../views/BundlePredefinedRoduz';
 import { BundlePromoRoduz } from '../views/BundlePromoRoduz';
+import { CardBundleRoduzBYO } from '../views/CardBundleRoduzBYO';
 
 interface Props {
   sale?: FlashSaleBanner;

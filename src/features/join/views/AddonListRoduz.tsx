@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { List, Loaded, METRICS, sheet, type LoadState } from '@/components';
 import { getDisabled } from '@/features/catalogue/addOnRules';
 import { hasNothingLeft } from '@/features/catalogue/flashSale/stock';
-import { CardAddonRoduz } from '@/features/catalogue/views/CardAddonRoduz';
 import { CardCampaignFlashSale } from '@/features/catalogue/views/CardCampaignFlashSale';
 import type { Language } from '@/languages/types';
 import type { ProductId, ToppingCategory, ToppingItem, ToppingMap } from '@/store/catalogueRecords';
 import type { FlashSaleBanner, FlashSaleItem } from '@/store/slices/flashsale';
 import type { OrderCart } from '@/store/slices/order';
 import { isEmpty } from '@/utils/values';
+import { CardAddonRoduz } from './CardAddonRoduz';
 import { OptionalHeading } from './OptionalHeading';
 
 type Props = {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { METRICS, sheet } from '@/components';
 import { getPackagesByValidity, getValidityFilterOptions } from '@/features/catalogue/validityFilter';
-import { CardBundleRoduzPredefined } from '@/features/catalogue/views/CardBundleRoduzPredefined';
 import type { Language } from '@/languages/types';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { VALIDITY_ALL } from '@/utils/constants/orders';
+import { CardBundleRoduzPredefined } from './CardBundleRoduzPredefined';
 
 export type BundleListProps = {
   predefinedBundle?: BundleItem[];

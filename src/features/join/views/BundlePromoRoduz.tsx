@@ -2,11 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useState } from 'react';
 import { Animated, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { Color, Image, METRICS, moderateScale, ScrollView, sheet, Text, width } from '@/components';
-import { CardBundleRoduzPromo } from '@/features/catalogue/views/CardBundleRoduzPromo';
 import { JOIN_PROMO_PITCH as PITCH } from '@/features/catalogue/views/parts/layout';
 import type { Language } from '@/languages/types';
 import { hasNativeDriver, isTablet } from '@/libraries';
 import type { BundleItem } from '@/store/catalogueRecords';
+import { CardBundleRoduzPromo } from './CardBundleRoduzPromo';
 
 type Props = {
   promoBundle?: BundleItem[];

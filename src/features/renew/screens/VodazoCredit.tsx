@@ -15,7 +15,6 @@ import {
   type LoadState,
 } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
-import { CreditList } from '@/features/catalogue/views/CreditList';
 import { useSwitch } from '@/features/settings/switches';
 import type { CreditItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -26,6 +25,7 @@ import { validateDeeplinkCredit } from '../basket/links';
 import { settleGroup, toggleCredit } from '../basket/selection';
 import { useTabShelf } from '../page/ownCatalogue';
 import { useShopLink, useShopScroll } from '../page/tabHooks';
+import { CreditList } from '../views/CreditList';
 import { HungPicture } from '../views/HungPicture';
 import { SHOP_TABS_HEIGHT } from '../views/NavbarVodazo';
 import { useShop } from '../VodazoContext';

@@ -15,15 +15,15 @@ import {
 } from '@/components';
 import { MAX_FAVOURITES } from '@/features/catalogue/lists';
 import { CardToppingGroup } from '@/features/catalogue/views/CardToppingGroup';
-import { CardToppingRecommendations } from '@/features/catalogue/views/CardToppingRecommendations';
 import type { ToppingGroupSelection } from '@/features/catalogue/views/parts/toppingSelection';
 import type { Language } from '@/languages/types';
 import type { ToppingCategory, ToppingRecommendation } from '@/store/catalogueRecords';
 import { BasketRoom } from '../basket/BasketBar';
+import { CardToppingRecommendations } from '../views/CardToppingRecommendations';
 import { HungPicture } from '../views/HungPicture';
 import { SHOP_TABS_HEIGHT } from '../views/NavbarVodazo';
-import type { ToppingCatalogue } from './loading';
 import { CategoryGrid, FreePlace, GRID_COLUMNS, times } from './CategoryGrid';
+import type { ToppingCatalogue } from './loading';
 
 type Props = {
   catalogue: ToppingCatalogue;

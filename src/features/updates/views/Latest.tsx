@@ -16,13 +16,13 @@ import {
 import { Card } from '@/features/catalogue/views/parts/Card';
 import { useDashboardBarHeight } from '@/features/hosts/barHeight';
 import { TabGround } from '@/features/hosts/TabGround';
-import { CardRemainingUpdates } from '@/features/quota/CardRemainingUpdates';
 import type { BundleMap } from '@/store/catalogueRecords';
 import type { BeyondTelcoShortcut, InsightLatestItem } from '@/store/slices/dashboard';
 import { ILP_PENDING_PAYMENT, ILP_REFERRAL_BANNER } from '@/utils/constants';
 import type { Feed } from '../useFeed';
 import { BundleInsight } from './BundleInsight';
 import { CardInsightLatest } from './CardInsightLatest';
+import { CardRemainingUpdates } from './CardRemainingUpdates';
 import { ListBeyondTelcoShortcut } from './ListBeyondTelcoShortcut';
 import { Section } from './Section';
 

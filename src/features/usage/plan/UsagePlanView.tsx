@@ -6,12 +6,12 @@ import { CardGiftDashboard } from '@/features/catalogue/views/CardGiftDashboard'
 import { useDashboardBarHeight } from '@/features/hosts/barHeight';
 import { useDashboard } from '@/features/hosts/dashboard';
 import { TabGround } from '@/features/hosts/TabGround';
-import { ListTotalUsagePlan } from '@/features/quota/ListTotalUsagePlan';
 import type { BundleItem } from '@/store/catalogueRecords';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
 import type { QuotaKind } from '@/store/slices/planRemaining';
 import { DASHBOARD_TAB_USAGEPLAN } from '@/utils/constants/content';
 import { SECTION_PACKAGE_RECOMMENDATION } from '@/utils/constants/orders';
+import { ListTotalUsagePlan } from '../views/ListTotalUsagePlan';
 import { CardCheckHistory } from './CardCheckHistory';
 import { CardTopup } from './CardTopup';
 import { Recommendations, sectionHeader, type RecommendedPackages } from './Recommendations';

@@ -2,15 +2,15 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button, Color, Loaded, METRICS, moderateScale, ScrollView, sheet, useInsets, useScrolled } from '@/components';
-import { CardEmptyQuota } from '@/features/quota/CardEmptyQuota';
-import { COLLAPSE_DISTANCE, DetailBanner, LIST_TOP } from '@/features/quota/DetailBanner';
 import { lookOf } from '@/features/quota/kinds';
-import { ListDetailUsagePlan } from '@/features/quota/ListDetailUsagePlan';
 import { useQuota } from '@/features/quota/useQuota';
 import { transformText } from '@/languages/languageHelper';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
+import { CardEmptyQuota } from '../views/CardEmptyQuota';
+import { COLLAPSE_DISTANCE, DetailBanner, LIST_TOP } from '../views/DetailBanner';
+import { ListDetailUsagePlan } from '../views/ListDetailUsagePlan';
 
 const pages = {
   DETAILDATA: {

@@ -1,18 +1,18 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Color, moderateScale, sheet, Text } from '@/components';
+import { quotaText, validityText } from '@/features/catalogue/displayTexts';
+import { Card } from '@/features/catalogue/views/parts/Card';
+import { afterPromo, layout } from '@/features/catalogue/views/parts/layout';
+import { PillMark } from '@/features/catalogue/views/parts/marks';
+import { PromoPlaceholder } from '@/features/catalogue/views/parts/placeholders';
+import { Price } from '@/features/catalogue/views/parts/Price';
+import { QuotaLine } from '@/features/catalogue/views/parts/QuotaLine';
+import { hasArrived, type Awaiting } from '@/features/catalogue/views/parts/records';
+import { CornerFlag } from '@/features/catalogue/views/parts/ribbons';
+import { BLURB_LINE, Title } from '@/features/catalogue/views/parts/words';
 import type { Language } from '@/languages/types';
 import type { BundleItem } from '@/store/catalogueRecords';
-import { quotaText, validityText } from '../displayTexts';
-import { Card } from './parts/Card';
-import { afterPromo, layout } from './parts/layout';
-import { PillMark } from './parts/marks';
-import { PromoPlaceholder } from './parts/placeholders';
-import { Price } from './parts/Price';
-import { QuotaLine } from './parts/QuotaLine';
-import { hasArrived, type Awaiting } from './parts/records';
-import { CornerFlag } from './parts/ribbons';
-import { BLURB_LINE, Title } from './parts/words';
 
 type Props = {
   data?: Awaiting<BundleItem>;

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Image, METRICS, moderateScale, sheet, Text, width } from '@/components';
+import { Card } from '@/features/catalogue/views/parts/Card';
+import { layout } from '@/features/catalogue/views/parts/layout';
+import { PillMark } from '@/features/catalogue/views/parts/marks';
+import { Blurb } from '@/features/catalogue/views/parts/words';
 import type { BundleItem } from '@/store/catalogueRecords';
-import { Card } from './parts/Card';
-import { layout } from './parts/layout';
-import { PillMark } from './parts/marks';
-import { Blurb } from './parts/words';
 
 type Props = { data?: Partial<BundleItem>; onPress?: () => unknown };
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
-import { CARD_RADIUS } from './parts/Card';
+import { CARD_RADIUS } from '@/features/catalogue/views/parts/Card';
 
 type Props = { desc?: string; totalPackages?: string };
 

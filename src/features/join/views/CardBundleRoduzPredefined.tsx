@@ -1,16 +1,16 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { FONTS, Image, moderateScale, sheet } from '@/components';
+import { quotaText, validityText } from '@/features/catalogue/displayTexts';
+import { Card } from '@/features/catalogue/views/parts/Card';
+import { layout } from '@/features/catalogue/views/parts/layout';
+import { PillMark } from '@/features/catalogue/views/parts/marks';
+import { Price } from '@/features/catalogue/views/parts/Price';
+import { QuotaLine } from '@/features/catalogue/views/parts/QuotaLine';
+import { Blurb, Title } from '@/features/catalogue/views/parts/words';
 import type { Language } from '@/languages/types';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { removeTagsHTML } from '@/utils/html';
-import { quotaText, validityText } from '../displayTexts';
-import { Card } from './parts/Card';
-import { layout } from './parts/layout';
-import { PillMark } from './parts/marks';
-import { Price } from './parts/Price';
-import { QuotaLine } from './parts/QuotaLine';
-import { Blurb, Title } from './parts/words';
 
 type Props = { data?: BundleItem | null; activeLanguage?: Language; onPress?: (item: BundleItem) => unknown };
 

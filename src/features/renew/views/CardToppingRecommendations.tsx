@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Text, width } from '@/components';
+import { Card } from '@/features/catalogue/views/parts/Card';
+import type { ToppingGroupSelection } from '@/features/catalogue/views/parts/toppingSelection';
 import type { Language } from '@/languages/types';
 import type { ToppingRecommendation } from '@/store/catalogueRecords';
-import { Card } from './parts/Card';
-import type { ToppingGroupSelection } from './parts/toppingSelection';
 
 type Props = {
   data?: ToppingRecommendation | null;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { moderateScale, sheet } from '@/components';
+import { ItemRemainingQuota } from '@/features/quota/ItemRemainingQuota';
 import type { Language } from '@/languages/types';
 import type { QuotaItem } from '@/store/slices/planRemaining';
-import { ItemRemainingQuota } from './ItemRemainingQuota';
 
 type Props = { list?: QuotaItem[]; lang?: Language; navigateToFaq?: (alias: string) => unknown };
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { METRICS, sheet } from '@/components';
+import { CardCredit } from '@/features/catalogue/views/CardCredit';
+import { CardCreditRoduz } from '@/features/catalogue/views/CardCreditRoduz';
 import type { CreditItem } from '@/store/catalogueRecords';
 import type { SelectionMap } from '@/store/slices/order';
-import { CardCredit } from './CardCredit';
-import { CardCreditRoduz } from './CardCreditRoduz';
 
 interface Props {
   dataList?: CreditItem[];

@@ -14,8 +14,8 @@ import {
   type LoadState,
 } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
+import { CardItemTotalQuota } from '@/features/quota/CardItemTotalQuota';
 import type { PlanRemaining, QuotaKind } from '@/store/slices/planRemaining';
-import { CardItemTotalQuota } from './CardItemTotalQuota';
 
 type Props = {
   load: LoadState;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Color, METRICS, sheet, Text } from '@/components';
-import type { TicketStatus } from './status';
-import { StatusBadge } from './StatusBadge';
+import type { TicketStatus } from '@/features/tickets/status';
+import { StatusBadge } from '@/features/tickets/StatusBadge';
 
 type Props = { data: { id?: string | number }; status: TicketStatus };
 

@@ -1,15 +1,15 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Skeleton, Text } from '@/components';
+import { toppingQuotaText, toppingValidityText } from '@/features/catalogue/displayTexts';
+import { Card } from '@/features/catalogue/views/parts/Card';
+import { layout } from '@/features/catalogue/views/parts/layout';
+import { SelectMark } from '@/features/catalogue/views/parts/marks';
+import { Price } from '@/features/catalogue/views/parts/Price';
+import { hasArrived, type Awaiting } from '@/features/catalogue/views/parts/records';
+import { Blurb } from '@/features/catalogue/views/parts/words';
 import type { Language } from '@/languages/types';
 import type { ProductId, ToppingItem } from '@/store/catalogueRecords';
-import { toppingQuotaText, toppingValidityText } from '../displayTexts';
-import { Card } from './parts/Card';
-import { layout } from './parts/layout';
-import { SelectMark } from './parts/marks';
-import { Price } from './parts/Price';
-import { hasArrived, type Awaiting } from './parts/records';
-import { Blurb } from './parts/words';
 
 type Props = {
   item?: Awaiting<ToppingItem>;
