@@ -113,7 +113,8 @@ export function useAnswers<Answer>(
   /** The next page was lost, and the user has read so. A list asks for it again at every touch of its end. */
   const isTold = useRef(false);
   const startedFor = useRef<string>(undefined);
-  const lastComplaint = useRef<State<Answer>['complaint']>(undefined);
+  /** A renewal that fails after it leaves the complaint in its place. */
+  const toldComplaint = useRef<State<Answer>['complaint']>(undefined);
 
   function callOff() {
     call.current?.callOff();
@@ -186,8 +187,8 @@ export function useAnswers<Answer>(
   // By the time that a load has ended here, the page has drawn what came of it.
   useEffect(() => {
     if (pending) return noteLoad(() => latest().isFocused());
-    complainLater(complaint === lastComplaint.current ? undefined : complaint);
-    lastComplaint.current = complaint;
+    complainLater(complaint === toldComplaint.current ? undefined : complaint);
+    toldComplaint.current = complaint;
   }, [pending, complaint, latest]);
   // What has failed beside a part that leaves the page while it loads has waited for that.
   useEffect(() => () => complainLater(), []);
