@@ -1,9 +1,10 @@
+import { isServersOwn } from '@/api/failures';
 import { briefly, showPopup } from '@/components';
 import { notePlacedOrder } from '@/store/slices/payment';
 import type { OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { getStatusAutoRenewal, getStatusIsRewardMonthversary, getStatusVoucherReferral } from '@/utils/orderStatus';
-import { isRefusal, isVoucherRefusal, PAYMENT_NOT_SENT } from './failures';
+import { isVoucherRefusal, PAYMENT_NOT_SENT } from './failures';
 import { askWhetherPaid, currentOrderId, orderTypeForPaidCheck } from './paidCheck';
 import { earlierPaymentPopup } from './popups';
 
@@ -25,7 +26,7 @@ export const noteNewerOrder =
     const orderId = currentOrderId(state);
     const orderType = orderTypeForPaidCheck(state);
     // Of what friends ask for, no order replaces another.
-    if (!isRefusal(failure) || isVoucherRefusal(failure) || !orderId || orderType === 'request_gift') return;
+    if (!isServersOwn(failure) || isVoucherRefusal(failure) || !orderId || orderType === 'request_gift') return;
 
     const own = placed.findLast(order => order.orderId === orderId);
     const shelf = own?.shelf ?? orderType ?? 'basket';

@@ -610,6 +610,16 @@ describe('a re-creation', () => {
     expect(charged).toMatchObject(hasCode ? [] : [{ orderId }]);
   });
 
+  it('does not follow what only a gateway has said, since the payment may still go through', async () => {
+    const { backend } = await startPaying('vabca');
+    holdOrder(backend.world);
+    backend.failOnce('getPaymentUrl', { body: { message: 'Bad gateway' }, httpStatus: 502 });
+    for (const recreations of [0, 0, 1]) {
+      await expect(payNow()).rejects.toBeTruthy();
+      expect(submitOrder).toHaveBeenCalledTimes(recreations);
+    }
+  });
+
   it('comes before a payment by Jenius too, whose form stays open after the refusal', async () => {
     const scene = await startPaying('jenius');
     for (const orderId of [scene.order.orderId, 'newer']) dispatch(notePlacedOrder({ orderId, shelf: 'basket' }));
