@@ -1,12 +1,18 @@
+import { getGiftOrderFee } from '@/features/gifting/actions';
+import { getOrderDetail } from '@/features/orders/actions';
 import { restoreStoredState } from '@/features/start/storedState';
+import { setOrderIdSelected } from '@/store/slices/order';
 import { store } from '@/store/store';
+import { numberWithSeparator } from '@/utils/numbers';
 import { startPaying } from '@test/paying';
 import { resetStore } from '@test/resetStore';
+import { demoProducts } from '../../../../sandbox/features/catalogue/products';
 import { holdOrder } from '../../../../sandbox/features/orders/held';
+import { chargesOf } from '../../../../sandbox/features/payments/bank';
 import { noteOpenPayment } from '../openPayments';
 import { offerSentCode } from './afterRestart';
 import { CODE_LIFETIME } from './codeTime';
-import { getFirstCode } from './steps';
+import { confirmAndPay, getFirstCode } from './steps';
 
 jest.mock('@/features/settings/atHome', () => ({ showAtHome: (_: string, step: unknown) => step }));
 
@@ -21,6 +27,11 @@ it.each<[string, (scene: Scene) => unknown, boolean]>([
   [
     'is not once a payment was begun in another way',
     () => dispatch(noteOpenPayment({ orderId: 'other', shownAs: 'other' })),
+    false,
+  ],
+  [
+    'is not while its amount is not known',
+    ({ backend }) => backend.failOnce('getOrderDetail', { without: ['data.order.payment_amount'] }),
     false,
   ],
   [
@@ -41,4 +52,22 @@ it.each<[string, (scene: Scene) => unknown, boolean]>([
   await restoreStoredState();
   await dispatch(offerSentCode());
   expect(getState().popup.isShow).toBe(isOffered);
+});
+
+test('for credit that goes to a friend it names all that is taken', async () => {
+  const { backend, method } = await startPaying('pulsa');
+  const lines = jest.spyOn(backend.world, 'log');
+  dispatch(setOrderIdSelected(holdOrder(backend.world, { kind: 'gift', products: [demoProducts.credit] }).orderId));
+  await dispatch(getOrderDetail({ headers: { order_type: 'gift' } }));
+  await dispatch(getGiftOrderFee());
+  await dispatch(getFirstCode());
+  const code = / code (\d{6}) /.exec(String(lines.mock.calls.at(-1)))?.[1] ?? '';
+  resetStore({ profile: getState().profile });
+  await restoreStoredState();
+  await dispatch(offerSentCode());
+
+  const { descParams, onPressLeft } = getState().popup;
+  await onPressLeft?.();
+  await dispatch(confirmAndPay(code, method.url, { clearCode() {}, requestCode() {} }, { current: '' }));
+  expect(chargesOf(backend.world).map(({ amount }) => numberWithSeparator(amount))).toEqual([descParams?.amount]);
 });

@@ -1,28 +1,36 @@
 import { asNewErrand, showPopup } from '@/components';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
+import { hasAmount, wholeAmount } from '@/features/orders/amounts';
 import { showAtHome } from '@/features/settings/atHome';
 import { AppRoutePush } from '@/navigation/reference';
-import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
+import { setCreditFeeGift, setOrderPayment, type OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { PAYMENT_PULSA } from '@/utils/constants';
-import { getStatusPaymentSuccess } from '@/utils/orderStatus';
+import { getStatusPaymentSuccess, isCreditOnOrder } from '@/utils/orderStatus';
 import { hasBegunPaymentSince } from '../openPayments';
 import { takeUpOrder } from '../paidCheck';
 import { codeWaitsPopup } from '../popups';
-import { sentCode } from './codeTime';
+import { sentCode, type SentCode } from './codeTime';
 
 const openCodePage =
-  (order: OrderDetail, paymentUrl: string): Thunk =>
+  (order: OrderDetail, { paymentUrl, creditFee }: SentCode): Thunk =>
   async dispatch => {
     const hold: Thunk = async dispatch => {
       await dispatch(takeUpOrder(order));
       await dispatch(storeOrderDetail(order));
       dispatch(setOrderPayment({ type: PAYMENT_PULSA, url: paymentUrl }));
+      dispatch(setCreditFeeGift(creditFee));
     };
     await dispatch(asNewErrand(hold));
     // No catalogue is open beneath, where another gift could be chosen.
     AppRoutePush('OTPPULSA', { paymentUrl, isBTTP: true });
   };
+
+/** Some gifts of credit name their fee only once they are paid. */
+function amountTaken(order: OrderDetail, { creditFee }: SentCode) {
+  const isFeeMissing = isCreditOnOrder(order) && !order.gift?.admin_fee;
+  return wholeAmount(order.payment_amount) + (isFeeMissing ? (creditFee ?? 0) : 0);
+}
 
 /** Whoever has begun a payment since may have paid for the same in another way. */
 function waitingCode(state: RootState) {
@@ -34,13 +42,12 @@ function waitingCode(state: RootState) {
 export const offerSentCode = (): Thunk => async (dispatch, getState) => {
   const code = waitingCode(getState());
   if (!code) return;
-  const { orderId, orderType, paymentUrl } = code;
   // The newest, since one that it has replaced can't be paid.
-  const order = await dispatch(fetchOrderDetail({ headers: { order_type: orderType } }));
-  if (order.order_id !== orderId || getStatusPaymentSuccess(order)) return;
+  const order = await dispatch(fetchOrderDetail({ headers: { order_type: code.orderType } }));
+  if (order.order_id !== code.orderId || getStatusPaymentSuccess(order) || !hasAmount(order)) return;
   const ask: Thunk = async dispatch => {
     if (waitingCode(getState()) !== code) return;
-    dispatch(showPopup(codeWaitsPopup(order.payment_amount, () => dispatch(openCodePage(order, paymentUrl)))));
+    dispatch(showPopup(codeWaitsPopup(amountTaken(order, code), () => dispatch(openCodePage(order, code)))));
   };
   await dispatch(showAtHome('code', ask));
 };

@@ -8,10 +8,12 @@ export const RESEND_WAIT = 60_000;
 const SENT_CODE = 'paymentCode';
 
 /** The last one-time code for a payment by credit, and what it is to pay. */
-interface SentCode {
+export interface SentCode {
   orderId: string;
   orderType?: string;
   paymentUrl: string;
+  /** A gift of credit costs it besides the order's amount. */
+  creditFee: number | null;
   sentAt: number;
 }
 
@@ -30,6 +32,7 @@ export const noteSentCode =
       orderId: currentOrderId(state) ?? '',
       orderType: orderTypeForPaidCheck(state),
       paymentUrl: state.order.draft.payment?.url ?? '',
+      creditFee: state.order.giftDetail.creditFee,
       sentAt,
     };
     await dispatch(markDeed(SENT_CODE, lastingMark(code, CODE_LIFETIME)));
