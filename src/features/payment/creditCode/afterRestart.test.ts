@@ -17,6 +17,7 @@ import { confirmAndPay, getFirstCode } from './steps';
 jest.mock('@/features/settings/atHome', () => ({ showAtHome: (_: string, step: unknown) => step }));
 
 const { dispatch, getState } = store;
+const actions = { clearCode() {}, requestCode() {} };
 type Scene = Awaited<ReturnType<typeof startPaying>>;
 
 afterEach(() => jest.restoreAllMocks());
@@ -27,6 +28,15 @@ it.each<[string, (scene: Scene) => unknown, boolean]>([
   [
     'is not once a payment was begun in another way',
     () => dispatch(noteOpenPayment({ orderId: 'other', shownAs: 'other' })),
+    false,
+  ],
+  [
+    'is not once it was taken, though the payment was refused',
+    async ({ backend, method }) => {
+      backend.failOnce('reqValidateOtpPulsa', { body: { status: 1 } });
+      backend.failOnce('getPaymentUrl', { body: { status: 0, error_code: 'GFERR003' } });
+      await expect(dispatch(confirmAndPay('123456', method.url, actions, { current: '' }))).rejects.toBeTruthy();
+    },
     false,
   ],
   [
@@ -68,6 +78,6 @@ test('for credit that goes to a friend it names all that is taken', async () => 
 
   const { descParams, onPressLeft } = getState().popup;
   await onPressLeft?.();
-  await dispatch(confirmAndPay(code, method.url, { clearCode() {}, requestCode() {} }, { current: '' }));
+  await dispatch(confirmAndPay(code, method.url, actions, { current: '' }));
   expect(chargesOf(backend.world).map(({ amount }) => numberWithSeparator(amount))).toEqual([descParams?.amount]);
 });

@@ -35,7 +35,7 @@ function amountTaken(order: OrderDetail, { creditFee }: SentCode) {
 /** Whoever has begun a payment since may have paid for the same in another way. */
 function waitingCode(state: RootState) {
   const code = sentCode(state);
-  return code && !hasBegunPaymentSince(code.sentAt, state) ? code : undefined;
+  return code && !code.isSpent && !hasBegunPaymentSince(code.sentAt, state) ? code : undefined;
 }
 
 /** For the start after the phone has ended the app over the messages: no other order gets a code for a while. */

@@ -15,6 +15,8 @@ export interface SentCode {
   /** A gift of credit costs it besides the order's amount. */
   creditFee: number | null;
   sentAt: number;
+  /** It serves once, whatever has become of the payment. */
+  isSpent?: boolean;
 }
 
 /** While it is good. */
@@ -37,6 +39,11 @@ export const noteSentCode =
     };
     await dispatch(markDeed(SENT_CODE, lastingMark(code, CODE_LIFETIME)));
   };
+
+export const noteSpentCode = (): Thunk => async (dispatch, getState) => {
+  const code = sentCode(getState());
+  if (code) await dispatch(markDeed(SENT_CODE, lastingMark({ ...code, isSpent: true }, CODE_LIFETIME)));
+};
 
 /** How long the code that was sent for the order in view is still good, in milliseconds. */
 export function codeTimeLeft(state: RootState) {

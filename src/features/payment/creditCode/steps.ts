@@ -12,7 +12,7 @@ import { isStillPayable } from '../orderSteps';
 import { currentOrderId, openPaymentResult, orderTypeForPaidCheck } from '../paidCheck';
 import { keepVoucherDropped } from '../vouchers';
 import { showCodeRefusal } from './codePopups';
-import { codeTimeLeft, noteSentCode, RESEND_WAIT } from './codeTime';
+import { codeTimeLeft, noteSentCode, noteSpentCode, RESEND_WAIT } from './codeTime';
 
 const CODE_TOO_SOON = '30600';
 
@@ -60,5 +60,6 @@ export const confirmAndPay = (
     if (!isCodeAccepted(answer) && !wasTaken) return void dispatch(showCodeRefusal(answer, actions));
     // Should the payment get no answer, the next press sends the same code, which reads "expired" by then.
     unanswered.current = token;
+    await dispatch(noteSpentCode());
     await dispatch(payByCredit(url));
   });
