@@ -38,6 +38,8 @@ export const noteNewerOrder =
 
     async function findPaid() {
       const { verdict, detail: newest } = await askWhetherPaid({ orderType });
+      // What the user has ordered since is newer still.
+      if (getState().payment.placed !== placed) return undefined;
       const isKnown = own && placed.some(order => order.orderId === newest?.order_id);
       if (!newest || newest.order_id === orderId || isKnown || !mayReplace(newest, state.order.detail))
         return undefined;

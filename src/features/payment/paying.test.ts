@@ -52,9 +52,11 @@ import { getPaymentLast } from './methods/actions';
 import { fetchMethods, getDataEwalletList, getPaymentList } from './methods/loading';
 import { loadPaymentPage } from './methods/pageLoad';
 import { confirmAndPay, getFirstCode } from './creditCode/steps';
+import { noteNewerOrder } from './newerOrder';
 import { settlePayment } from './openPayments';
 import { loadOrderToPay } from './orderSteps';
 import { payWithOvo } from './ovo/steps';
+import { mayBeReplaced } from './paidCheck';
 import { pay as payOrder } from './paying';
 import { placeChanged } from './placeChanged';
 import { recreateOrder } from './recreation';
@@ -618,6 +620,18 @@ describe('a re-creation', () => {
       await expect(payNow()).rejects.toBeTruthy();
       expect(submitOrder).toHaveBeenCalledTimes(recreations);
     }
+  });
+
+  it('does not follow from a late word of another device, once the user has ordered anew', async () => {
+    const { backend } = await startPaying('vabca');
+    holdOrder(backend.world);
+    const answer = backend.hold('getOrderDetail');
+    const noting = dispatch(noteNewerOrder({ status: 0 }));
+    dispatch(notePlacedOrder({ orderId: 'own', shelf: 'basket' }));
+    dispatch(setOrderIdSelected('own'));
+    answer();
+    await noting;
+    expect(mayBeReplaced(getState())).toBe(false);
   });
 
   it('comes before a payment by Jenius too, whose form stays open after the refusal', async () => {
