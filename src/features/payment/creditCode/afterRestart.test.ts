@@ -2,6 +2,7 @@ import { getGiftOrderFee } from '@/features/gifting/actions';
 import { getOrderDetail } from '@/features/orders/actions';
 import { restoreStoredState } from '@/features/start/storedState';
 import { setOrderIdSelected } from '@/store/slices/order';
+import { notePaidOrder } from '@/store/slices/paymentChanges';
 import { store } from '@/store/store';
 import { numberWithSeparator } from '@/utils/numbers';
 import { startPaying } from '@test/paying';
@@ -14,7 +15,10 @@ import { offerSentCode } from './afterRestart';
 import { CODE_LIFETIME } from './codeTime';
 import { confirmAndPay, getFirstCode } from './steps';
 
-jest.mock('@/features/settings/atHome', () => ({ showAtHome: (_: string, step: unknown) => step }));
+const mockAway = jest.fn();
+jest.mock('@/features/settings/atHome', () => ({
+  showAtHome: (_: string, step: unknown) => (mockAway(), step),
+}));
 
 const { dispatch, getState } = store;
 const actions = { clearCode() {}, requestCode() {} };
@@ -28,6 +32,12 @@ it.each<[string, (scene: Scene) => unknown, boolean]>([
   [
     'is not once a payment was begun in another way',
     () => dispatch(noteOpenPayment({ orderId: 'other', shownAs: 'other' })),
+    false,
+  ],
+  [
+    'is not once the user comes home from having paid in another way',
+    ({ order: { orderId } }) =>
+      mockAway.mockImplementationOnce(() => dispatch(notePaidOrder({ orderId, stage: 'paid', since: Date.now() }))),
     false,
   ],
   [

@@ -35,7 +35,8 @@ function amountTaken(order: OrderDetail, { creditFee }: SentCode) {
 /** Whoever has begun a payment since may have paid for the same in another way. */
 function waitingCode(state: RootState) {
   const code = sentCode(state);
-  return code && !code.isSpent && !hasBegunPaymentSince(code.sentAt, state) ? code : undefined;
+  if (!code || code.isSpent || state.paymentChanges.orders[code.orderId]) return undefined;
+  return hasBegunPaymentSince(code.sentAt, state) ? undefined : code;
 }
 
 /** For the start after the phone has ended the app over the messages: no other order gets a code for a while. */
