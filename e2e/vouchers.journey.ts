@@ -144,8 +144,7 @@ test('an order that did not load at first is never paid beyond the amount that i
   await searchCode(page, unlisted);
   await expect(shown(app, 'FoundVoucher')).toBeVisible();
   await closeList(page);
-  await app.expectPage('PAYMENTGOPAY');
-  await app.pressBack();
+  await app.expectPage('PAYMENTVODAZO');
 
   await expect(total(app)).toHaveText('Rp 22.500');
   findVoucher(backend.world, percent)!.left = 0;

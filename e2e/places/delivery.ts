@@ -18,8 +18,9 @@ const contact = (givenName: string, familyName: string, number: string) => ({
   phoneNumbers: [{ number }],
 });
 
-const searching = (route: 'SEARCHADDRESS' | 'SEARCHADDRESSGOSEND', field: string, words: string) => ({
+const searching = (route: 'SEARCHADDRESS' | 'SEARCHADDRESSGOSEND', field: string, words: string, shows: string) => ({
   route,
+  shows,
   async before({ app, page }: Fixtures) {
     await app.go(route);
     await page.getByTestId(field).waitFor();
@@ -27,6 +28,9 @@ const searching = (route: 'SEARCHADDRESS' | 'SEARCHADDRESSGOSEND', field: string
   async open({ page }: Fixtures) {
     await page.getByTestId(field).fill(words);
     await page.keyboard.press('Enter');
+    // The search for a place waits for a pause in typing.
+    const isOver = page.getByTestId(shows).or(page.getByTestId('LoadLost')).or(page.getByRole('dialog'));
+    await isOver.first().waitFor();
   },
 });
 
@@ -63,9 +67,9 @@ export const places: Places = {
     excuse: 'one of the couriers costs nothing',
   },
   areaSearch: { route: 'SEARCHADDRESS', shows: ({ page }) => page.getByText('Bandung') },
-  areas: { ...searching('SEARCHADDRESS', 'SearchArea', 'jakarta'), shows: 'ZipCode12820' },
+  areas: searching('SEARCHADDRESS', 'SearchArea', 'jakarta', 'ZipCode12820'),
   map: { route: 'DELIVERYMAPGOSEND', shows: ({ page }) => page.getByText('Kec. Gambir') },
-  placeSearch: { ...searching('SEARCHADDRESSGOSEND', 'PlaceInput', 'stasiun'), shows: 'PlaceSuggestion' },
+  placeSearch: searching('SEARCHADDRESSGOSEND', 'PlaceInput', 'stasiun', 'PlaceSuggestion'),
   contacts: {
     route: 'CONTACT',
     before: ({ app }) =>
