@@ -140,9 +140,9 @@ test('whoever steps back from the code of a transfer goes on with it, and can ma
   backend,
 }) => {
   await app.signIn();
-  async function open() {
+  async function open(number = SOLVARA) {
     await app.go('FORMGIFT');
-    await writeTo(app, SOLVARA, 'is not sent');
+    await writeTo(app, number, 'is not sent');
     await app.expectPage('CREDITTRANSFER');
   }
   async function transfer() {
@@ -167,6 +167,18 @@ test('whoever steps back from the code of a transfer goes on with it, and can ma
   await transfer();
   await payByCode(app, () => lastCode(backend));
   await expect.poll(() => chargesOf(backend.world)).toHaveLength(2);
+
+  await expect.poll(openPayments).toEqual([]);
+  await skipSeconds(page, backend, 61);
+  await open();
+  await transfer();
+  await app.pressBack();
+  await open('081234567802');
+  await page.getByTestId('VodazoCreditBtn10000').click();
+  await answerPopup(page, '0812 3456 7802', 'Lanjut');
+  await expect
+    .poll(() => backend.requests('postGiftOrder'), 'another friend gets an order of their own')
+    .toHaveLength(4);
 });
 
 test('a refused transfer leaves the amounts on show, and tells what is needed where too little is left', async ({

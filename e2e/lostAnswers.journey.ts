@@ -68,9 +68,10 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'RedeemSuccess',
   },
   redeemMerchandise: {
+    outlivesApp: true,
     open: app => app.go('KSTAMP'),
     async press({ page }) {
-      await page.getByTestId('Trade-backpack').click();
+      await page.getByTestId('Trade-cap').click();
       await page.getByTestId('TradeTermsBox').click();
       await page.getByTestId('TradeConfirmBtn').click();
     },

@@ -3,9 +3,11 @@ import { chargesOf, waitingPayments } from '../sandbox/features/payments/bank';
 import { checkoutAddress } from '../sandbox/features/payments/checkoutPages';
 import { Status } from '../sandbox/features/simRequest/state';
 import type { Backend } from '../sandbox/server';
+import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
+import { openPayment, payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
-import { inGateway, inWalletApp, payAway } from './support/paying';
+import { inGateway, inWalletApp, payAway, switchToKelvo } from './support/paying';
 import { requestOf } from './support/simRequest';
 
 const link = (orderId: string, checkout: string) =>
@@ -37,6 +39,24 @@ for (const hasApp of [true, false]) {
     expect(chargesOf(backend.world)).toMatchObject([{ orderId, channel: 'dana' }]);
   });
 }
+
+test('a renewal that was paid after the way back is told of before something else is paid', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  const { orderId, checkout } = dueRenewal(backend);
+  await app.call('links.receive', link(orderId, checkout));
+  await app.expectStack('DASHBOARD', 'PAYMENTDANA');
+  await switchToKelvo(page);
+  await app.call('navigation.AppRouteReset', { routes: [{ name: 'DASHBOARD' }] });
+  await payAway(backend);
+  await openPayment(app);
+  await payWith(app, 'gopay');
+  await expect(page.getByTestId('popup')).toContainText(texts['popup.title.earlierPayment'].id);
+  expect(chargesOf(backend.world)).toHaveLength(1);
+});
 
 test('a renewal that is paid already shows its result, and no checkout', async ({ app, page, backend }) => {
   await app.signIn();

@@ -3,7 +3,7 @@ import { getOrderDetail } from '@/features/orders/actions';
 import { pendingReferralCode } from '@/features/orders/placing/builders';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { setBonusPrice, setOrder, setOrderIdSelected } from '@/store/slices/order';
-import { setReferralCode } from '@/store/slices/referral';
+import { setReferral } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import { holdOrder } from '../../../../sandbox/features/orders/held';
 import { demoVouchers } from '../../../../sandbox/features/orders/vouchers';
@@ -21,7 +21,7 @@ async function joinByReferral({ hasPackage = true } = {}) {
     await dispatch(getOrderDetail());
   }
   await order({ referralCode: 'SARI851', bonusAmount: 10_000 });
-  dispatch(setReferralCode('SARI851'));
+  dispatch(setReferral({ code: 'SARI851', claimedCode: 'SARI851' }));
   dispatch(setBonusPrice(10_000));
   dispatch(setOrder({ bundle: hasPackage ? { weekly: true } : null }));
 
@@ -59,6 +59,7 @@ test('a refused voucher gives the referral back to the order that stays', async 
   expect(referralOf()).toEqual(['SARI851', 10_000]);
   expect(getState()).toMatchObject({
     order: { draft: { voucher: null } },
+    referral: { claimedCode: 'SARI851' },
     popup: { isShow: true, title: 'popup.title.invalidVoucher' },
   });
 });
