@@ -11,6 +11,8 @@ jest.mock('@/components/theme/contentIcons', () => ({ kvon: { 'kv-general': 3, '
 const drawn = () => screen.UNSAFE_getByType(ExpoImage).props;
 const uri = 'https://cdn.example/a.png';
 
+afterEach(() => jest.useRealTimers());
+
 test.each([
   [{}, 2],
   [{ contentIcon: true }, 3],
@@ -27,6 +29,7 @@ test.each([
 });
 
 test('a failure is remembered for its address, until a return on which it can be loaded', async () => {
+  jest.useFakeTimers();
   const { wrapper, focus } = startFocus();
   const pictureOf = (uri: string) => (
     <StaysOpen>
@@ -46,6 +49,7 @@ test('a failure is remembered for its address, until a return on which it can be
     jest.mocked(ExpoImage.prefetch).mockResolvedValueOnce(isThere);
     await focus(false);
     expect(drawn().source).toBe(1);
+    jest.advanceTimersByTime(60_000);
     await focus(true);
     expect(drawn().source).toEqual(isThere ? { uri: `${uri}?2` } : 1);
   }
