@@ -1,22 +1,24 @@
-import { act } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import type { ScreenProps } from '@/navigation/routes';
-import { setOrderBundleFSToCart } from '@/store/slices/order';
+import { clearDataFlashSale, type FlashSaleItem } from '@/store/slices/flashsale';
+import { setOrderBundleFSToCart, setOrderBundleToCart } from '@/store/slices/order';
+import { startFocus } from '@test/focus';
 import { aPackage } from '@test/products';
-import { renderWithStore } from '@test/renderWithStore';
+import { resetStore } from '@test/resetStore';
 import { VodazoCart } from './VodazoCart';
 
-test.each([
-  ['its last line has gone', ['VODAZOCHECKOUT', 'TOPUPPAGE', 'VODAZOFLASHSALE', 'VODAZOCART'], 3],
-  ['the sale has ended and closed its page', ['VODAZOCHECKOUT', 'TOPUPPAGE', 'VODAZOCART'], 2],
-])('leads back to the order that is edited once %s', async (_, names, pages) => {
-  const routes = names.map(name => ({ name }));
-  const navigation = { isFocused: () => true, getState: () => ({ routes }), pop: jest.fn() };
-  const route = { params: { isEdit: true, isFromFlashSale: true } };
-  const props = { navigation, route } as unknown as ScreenProps<'VODAZOCART'>;
-  const packageDataFS = { 1: { ...aPackage(), isFlashSale: true } };
-  const { store } = renderWithStore(<VodazoCart {...props} />, { flashsale: { packageDataFS } as never });
+test('what a sale no longer sells leaves a cart that stayed open, and the user reads so', async () => {
+  const { dispatch, getState } = resetStore({
+    flashsale: { packageDataFS: { 7: { id: 7, price: 9_000 } as FlashSaleItem } },
+    products: { known: { packages: { 1: aPackage({ price: 12_000 }) }, toppings: {}, credits: {} } },
+  });
+  dispatch(setOrderBundleToCart({ data: { 1: true }, price: 12_000 }));
+  dispatch(setOrderBundleFSToCart({ data: { 7: true }, price: 9_000 }));
+  const { navigation, wrapper } = startFocus();
+  render(<VodazoCart {...({ navigation, route: {} } as unknown as ScreenProps<'VODAZOCART'>)} />, { wrapper });
 
-  await act(async () => void store.dispatch(setOrderBundleFSToCart({ data: { 1: true }, price: 25_000 })));
-  await act(async () => void store.dispatch(setOrderBundleFSToCart({ data: {}, price: 0 })));
-  expect(navigation.pop.mock.calls).toEqual([[pages]]);
+  await act(async () => dispatch(clearDataFlashSale()));
+  expect(getState().order.cart).toMatchObject({ bundle: { 1: true }, price: { bundleFS: 0 } });
+  expect(getState().order.cart.bundleFS).toEqual({});
+  expect(getState().popup).toMatchObject({ isShow: true, title: 'flashsale.popupTimeUp.title' });
 });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useErrand, useLoad, useScreenCalls } from '@/components';
+import { clearEndedOffers, useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
 import { basketLines, totalOfPositive } from '@/features/orders/basket/basketLines';
 import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
 import { pageOverShop } from '@/features/payment/basketPage';
@@ -28,6 +29,7 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
   const { send } = useScreenCalls();
   useErrand(undefined, pageOverShop(route.params));
   useLoad(loadCartPrices, { isGiven: true });
+  useSaleInBasket(false, clearEndedOffers);
 
   /** Takes the pages beneath along, down to that one. A sale's page may have closed by itself. */
   function leave(lowest: RouteName) {
