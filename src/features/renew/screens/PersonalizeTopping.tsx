@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { dynatrace } from '@/analytics/dynatrace';
 import { underCover } from '@/api/underCover';
 import { sheet, useErrand, useHasFocus, useScreenCalls } from '@/components';
+import { clearEndedOffers, useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
 import { openOrder } from '@/features/checkout/openOrder';
 import { submitCart } from '@/features/checkout/submitCart';
 import { pageOverShop } from '@/features/payment/basketPage';
@@ -43,6 +44,7 @@ export function PersonalizeTopping({ navigation, route }: ScreenProps<'PERSONALI
   const sheets = useToppingSheets(flags, { isPersonal: true });
   const { setModalVisible } = flags;
   useErrand(undefined, pageOverShop(route.params));
+  useSaleInBasket(false, clearEndedOffers);
 
   function navigateToCart() {
     void dispatch(sendDataCartInsider());

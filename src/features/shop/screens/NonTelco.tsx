@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showFailure, useErrand, useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { CONST } from '@/config/CONST';
 import { countCartItems } from '@/features/catalogue/detail/steps';
-import { clearEndedOffers } from '@/features/catalogue/flashSale/endedSale';
+import { clearEndedOffers, useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
 import { getNonTelcoDetailItem } from '@/features/catalogue/goods/actions';
 import { tellGoodsAreGone } from '@/features/catalogue/goods/goodsCart';
 import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
@@ -75,9 +75,7 @@ export function NonTelco({ route }: ScreenProps<'NONTELCOSHOP'>) {
     if (isEdit) void dispatch(syncDraftToCart());
   }, [dispatch, isEdit]);
   const isShown = hasFocus && isOpen && mayBuy;
-  useEffect(() => {
-    if (isShown) void dispatch(clearEndedOffers());
-  }, [isShown, dispatch]);
+  useSaleInBasket(!isShown, clearEndedOffers);
 
   function submitOrder() {
     setCartOpen(false);
