@@ -622,6 +622,16 @@ describe('a re-creation', () => {
     }
   });
 
+  it('does not follow the refusal of a code for an order that waits for its money, since a newer one leaves that alone', async () => {
+    const { backend } = await startPaying('pulsa');
+    dispatch(setOrderIdSelected(holdOrder(backend.world, { state: 'pending' }).orderId));
+    holdOrder(backend.world);
+    await dispatch(loadOrderToPay());
+    backend.failOnce('reqOtpPulsa', { body: { status: 0, error_code: '6001' } });
+    await expect(dispatch(getFirstCode())).rejects.toMatchObject({ error_code: '6001' });
+    expect(mayBeReplaced(getState())).toBe(false);
+  });
+
   it('does not follow from a late word of another device, once the user has ordered anew', async () => {
     const { backend } = await startPaying('vabca');
     holdOrder(backend.world);

@@ -8,7 +8,6 @@ import { notePaymentBegun } from '@/store/slices/paymentChanges';
 import { errandInView } from '@/store/errands';
 import { store } from '@/store/store';
 import type { RootState, Thunk, Visit } from '@/store/types';
-import { getStatusPendingPayment } from '@/utils/orderStatus';
 import { channelOf } from './channels';
 import { isVoucherRefusal, ORDER_NOT_LOADED, PAYMENT_NOT_SENT, refusalCode } from './failures';
 import { noteNewerOrder } from './newerOrder';
@@ -134,7 +133,6 @@ export const sendPayment =
     if (finding.verdict === 'unpaid' && isDefinite && !earlier) await store.dispatch(settlePayment(orderId));
     const code = isDefinite ? undefined : newCodeOf(finding.detail, state);
     if (answerFrom && code) return answerFrom(code);
-    // An order whose payment waits is not dropped for a newer one.
-    if (!getStatusPendingPayment(finding.detail)) await dispatch(noteNewerOrder(failure));
+    await dispatch(noteNewerOrder(failure, finding.detail));
     throw failure;
   };
