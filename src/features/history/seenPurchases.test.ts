@@ -1,9 +1,12 @@
+import { startPaying } from '@test/paying';
 import { resetStore } from '@test/resetStore';
 import { noteOpenPayment } from '@/features/payment/openPayments';
+import { openResultIfPaid } from '@/features/payment/paidCheck';
 import { openPayments } from '@/store/openPayments';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import { isPaymentAwaited } from '@/store/upToDate';
+import { settleOrder } from '../../../sandbox/features/orders/paying';
 import { settleSeenPurchases } from './seenPurchases';
 
 it.each([
@@ -17,4 +20,14 @@ it.each([
   await store.dispatch(settleSeenPurchases([{ orderId: 'A', status } as TransactionRecord]));
   expect(openPayments(store.getState())).toHaveLength(left);
   expect(isPaymentAwaited(store.getState())).toBe(true);
+});
+
+test('a payment form that stayed open leads to the result, though its payment was seen among the purchases', async () => {
+  const { backend, account, order, moves } = await startPaying('ovo');
+  const { dispatch } = store;
+  await dispatch(noteOpenPayment({ orderId: order.orderId, shownAs: order.orderId }));
+  settleOrder(backend.world, account, order, 'paid');
+  await dispatch(settleSeenPurchases([{ orderId: order.orderId, status: 'success' } as TransactionRecord]));
+  await dispatch(openResultIfPaid());
+  expect(moves).toMatchObject([{ name: 'PAYMENTCONFIRMATION' }]);
 });

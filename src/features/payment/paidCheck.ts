@@ -82,13 +82,15 @@ export function mayBeReplaced(state: RootState) {
 
 /**
  * What may have paid the order on the screen, its own payment first: whatever was begun for it or for an order that it has
- * replaced. Of its own one its rows tell too, as after an hour or from another phone.
+ * replaced. Of its own one its rows tell too, as after an hour or from another phone. And whoever has read elsewhere that it was
+ * paid may come back to a form that still asks for it.
  */
 export function ownPayments(state: RootState): OpenPayment[] {
   const orderId = currentOrderId(state);
   if (!orderId) return [];
   const { detail } = state.order;
-  const isBegun = detail?.order_id === orderId && Boolean(detail.payment?.length);
+  const hasRows = detail?.order_id === orderId && Boolean(detail.payment?.length);
+  const isBegun = hasRows || Object.hasOwn(state.paymentChanges.orders, orderId);
   const own = openPayments(state).find(payment => payment.orderId === orderId);
   const replaced = keptPayments(state).filter(payment => payment.shownAs === orderId && payment.orderId !== orderId);
   if (!own && !isBegun) return replaced;
