@@ -10,7 +10,7 @@ import { logInByCode, skipSeconds } from './support/codes';
 import { tryAgain } from './support/loads';
 import { fillDelivery } from './support/joining';
 import { createOrder } from './support/orders';
-import { answerPopup } from './support/presses';
+import { answerPopup, button } from './support/presses';
 
 const { promo, monthly, weekly, topping, voiceTopping, credit, buildYourOwn, salePackage, saleTopping } = demoProducts;
 const located = { permissions: { location: 'granted' } };
@@ -59,6 +59,27 @@ test('a stranger builds a package, adds to it, signs up and orders a number', as
   await expect(page.getByTestId(/ChoosePreNumber|CreateNumberBtn/)).toHaveCount(1);
   await expect(page.getByTestId('NumberCountdown')).toBeHidden();
   await expect(page.getByTestId('HeldForOrder')).toContainText(/pesanan kamu sampai .+ \d\d:\d\d, dan setelah itu/);
+});
+
+test('a stranger whose app ends during the login goes on with what was chosen', async ({ app, page, backend }) => {
+  await app.start();
+  await page.getByText('Beli SIM Kelvo').click();
+  await tap(app, 'ByopId');
+  await tap(app, 'CreatePackageBtn');
+  await tap(app, `RoduzToppingBtn${topping}`);
+  await goOn(app, 'AUTHMENU');
+  await tap(app, 'btnloginnon_kelvo_msisdn');
+  await page.getByTestId('PhoneNumberInput').fill('81234567890');
+  await button(page, 'Lanjut').click();
+  await page.getByTestId('CodeInput').waitFor();
+
+  await page.reload();
+  await button(page, 'Masuk').click();
+  await logInByCode(page, backend, '81234567890');
+  await tap(app, 'ChoosePreNumber0');
+  await goOn(app, 'DELIVERYOPTION');
+  expect(orderedIds(backend)).toEqual([buildYourOwn, topping]);
+  await expect(page.getByTestId('JoinSummary')).toContainText('10 GB | 30');
 });
 
 test('a package chosen just before the login takes the place of an older order', async ({ app, page, backend }) => {

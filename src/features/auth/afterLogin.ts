@@ -6,6 +6,7 @@ import { markSession } from '@/api/staleRequests';
 import { showPopup } from '@/components';
 import { setSubscribeNotification } from '@/features/account/pushSubscription';
 import { fetchOffersHere } from '@/features/nearby/locationOffers';
+import { lacksPackage } from '@/features/orders/placing/placeOrder';
 import { showAtHome } from '@/features/settings/atHome';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
@@ -101,12 +102,13 @@ async function reportLogin(profile: ProfileState, connection: string) {
   await insider.initUser(profile);
 }
 
-/** Who comes from the package choice or with an invitation goes on to choose a number. Resolves with whether it is so. */
+/** Who has chosen a package or comes with an invitation goes on to choose a number. Resolves with whether it is so. */
 const goOnJoining =
   ({ isSelectBundle = false }: LoginOrigin): Thunk<boolean> =>
   async (dispatch, getState) => {
     const { profile, referral, lbo } = getState();
-    if (HAS_ORDERED.includes(profile.accountStatus) || !(isSelectBundle || referral.code)) return false;
+    const isJoining = isSelectBundle || referral.code || !lacksPackage(getState());
+    if (HAS_ORDERED.includes(profile.accountStatus) || !isJoining) return false;
     if (lbo.isRoduzSelectedLboPackage) void handleAsync(dispatch(reloadLocationOffers()));
     dispatch(setLoading(false));
     navigateToChooseNumber();

@@ -1,10 +1,9 @@
 import { holdingBackKey } from '@/components';
 import { isRouteOpen } from '@/navigation/reference';
-import { takeUpAttempt } from '@/store/slices/auth';
 import { clearPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { acceptCiamCallback } from './callback';
-import { dropAttempt, findAttempt } from './keptAttempt';
+import { dropAttempt, findAttempt, resumeAttempt } from './keptAttempt';
 import { finishLinking } from './linking';
 import { getCiamProfileHandler } from './socialLogin';
 
@@ -20,7 +19,7 @@ export const followCallback =
     const attempt = getState().auth.authId ? undefined : await findAttempt();
     if (attempt) {
       await dropAttempt();
-      dispatch(takeUpAttempt(attempt));
+      await dispatch(resumeAttempt(attempt));
     }
     if (!dispatch(acceptCiamCallback(link))) return;
     // After an ended session the request to log in lies over the menu.

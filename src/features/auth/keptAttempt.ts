@@ -1,10 +1,15 @@
 import { isSuccess } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
 import type { ApiResponseBody } from '@/api/types';
+import { lacksPackage } from '@/features/orders/placing/placeOrder';
+import type { BundleMap } from '@/store/catalogueRecords';
+import { takeUpAttempt } from '@/store/slices/auth';
+import { setOrder, type OrderDraft } from '@/store/slices/order';
+import { noteProducts } from '@/store/slices/products';
 import type { RootState, Thunk } from '@/store/types';
 import { calculateLocal } from '@/utils/sealHelper';
 import { clearLoginAttempts, getLoginAttempts, setLoginAttempts } from '@/utils/storage';
-import { isCanParseJson } from '@/utils/values';
+import { isCanParseJson, isEmpty, ownEntry } from '@/utils/values';
 
 type Errand = {
   /** Whom a code was sent to. On a provider's page there is none. */
@@ -15,8 +20,12 @@ type Errand = {
   isLinking?: boolean;
 };
 
+/** What a newcomer has chosen before the login. No list knows the making of a package of their own. */
+type Basket = { draft: OrderDraft; packages: BundleMap };
+
 /** One whose user has to leave the app, for a code or a provider's page. The phone may end the app meanwhile. */
-type KeptAttempt = Pick<RootState['auth'], 'authId' | 'provider' | 'socmedUrl'> & Errand & { goodUntil: number };
+type KeptAttempt = Pick<RootState['auth'], 'authId' | 'provider' | 'socmedUrl'> &
+  Errand & { basket?: Basket; goodUntil: number };
 
 /** As long as a code. */
 const LIFETIME = 300_000;
@@ -39,13 +48,33 @@ export const findAttempt = async (number?: string) => (await readAttempts()).fin
 
 export const dropAttempt = (number?: string) => replaceAttempt(number);
 
+function basketOf(state: RootState): Basket | undefined {
+  const { draft } = state.order;
+  // What comes from a sale needs the sale's own records.
+  const isOnSale = !isEmpty(draft.bundleFS) || !isEmpty(draft.addonFS);
+  if (Number(state.profile.id) !== 0 || isOnSale || lacksPackage(state)) return undefined;
+  const records = Object.keys(draft.bundle ?? {}).map(id => [id, ownEntry(state.products.known.packages, id)]);
+  return { draft, packages: Object.fromEntries(records) };
+}
+
 /** Keeps the attempt in `auth`. */
 export const keepAttempt =
   (errand: Errand): Thunk =>
   async (_, getState) => {
-    const { authId, provider, socmedUrl } = getState().auth;
-    const attempt = { ...errand, authId, provider, socmedUrl, goodUntil: Date.now() + LIFETIME };
-    await replaceAttempt(errand.number, attempt);
+    const state = getState();
+    const { authId, provider, socmedUrl } = state.auth;
+    const goodUntil = Date.now() + LIFETIME;
+    await replaceAttempt(errand.number, { ...errand, authId, provider, socmedUrl, basket: basketOf(state), goodUntil });
+  };
+
+/** Goes on with it, and in a new run of the app also with what was chosen before it. */
+export const resumeAttempt =
+  (attempt: KeptAttempt): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(takeUpAttempt(attempt));
+    if (!attempt.basket || !lacksPackage(getState())) return;
+    dispatch(noteProducts({ packages: attempt.basket.packages }));
+    dispatch(setOrder(attempt.basket.draft));
   };
 
 /** After a wrong code the server goes on with another id, and may let the user wait longer for the next code. */

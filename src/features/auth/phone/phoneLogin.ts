@@ -3,11 +3,11 @@ import { isSuccess } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import { build } from '@/config/build';
-import { setCiamAuthId, setMsisdnTokenId, takeUpAttempt } from '@/store/slices/auth';
+import { setCiamAuthId, setMsisdnTokenId } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { moveOn, subscribeUserToPush, type LoginOrigin } from '../afterLogin';
-import { findAttempt, keepAttempt, renewKeptAttempt, voidingKept } from '../keptAttempt';
+import { findAttempt, keepAttempt, renewKeptAttempt, resumeAttempt, voidingKept } from '../keptAttempt';
 import { getOTP, validateOTP, type AcceptedCode } from './actions';
 import { handlingError } from './refusalPopups';
 import { limitNamedIn, refusalOfCheck, refusalOfRequest, waitingRefusal, type Refusal } from './refusals';
@@ -35,7 +35,7 @@ export const requestOtp =
     Analytic.onClickOtp({ isLogin, isResend, operator_type: operator });
     const sent = isResend ? undefined : await findAttempt(number);
     if (sent) {
-      dispatch(takeUpAttempt(sent));
+      await dispatch(resumeAttempt(sent));
       return { kind: 'sent', wait: (sent.nextCodeAt ?? 0) - Date.now() };
     }
     try {
