@@ -91,3 +91,15 @@ test('for credit that goes to a friend it names all that is taken', async () => 
   await dispatch(confirmAndPay(code, method.url, actions, { current: '' }));
   expect(chargesOf(backend.world).map(({ amount }) => numberWithSeparator(amount))).toEqual([descParams?.amount]);
 });
+
+test('for what a friend has asked for it is offered too, though another friend has asked since', async () => {
+  const { backend } = await startPaying('pulsa');
+  dispatch(setOrderIdSelected(holdOrder(backend.world, { kind: 'giftRequest' }).orderId));
+  await dispatch(getOrderDetail({ headers: { order_type: 'request_gift' } }));
+  await dispatch(getFirstCode());
+  holdOrder(backend.world, { kind: 'giftRequest' });
+  resetStore({ profile: getState().profile });
+  await restoreStoredState();
+  await dispatch(offerSentCode());
+  expect(getState().popup).toMatchObject({ isShow: true, title: 'popup.title.codeWaits' });
+});

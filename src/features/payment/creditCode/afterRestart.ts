@@ -43,9 +43,11 @@ function waitingCode(state: RootState) {
 export const offerSentCode = (): Thunk => async (dispatch, getState) => {
   const code = waitingCode(getState());
   if (!code) return;
-  // The newest, since one that it has replaced can't be paid.
-  const order = await dispatch(fetchOrderDetail({ headers: { order_type: code.orderType } }));
-  if (order.order_id !== code.orderId || getStatusPaymentSuccess(order) || !hasAmount(order)) return;
+  const { orderId, orderType: order_type } = code;
+  // The newest, since one that it has replaced can't be paid. Of what friends ask for, none replaces another.
+  const order_id = order_type === 'request_gift' ? orderId : undefined;
+  const order = await dispatch(fetchOrderDetail({ headers: { order_type, order_id } }));
+  if (order.order_id !== orderId || getStatusPaymentSuccess(order) || !hasAmount(order)) return;
   const ask: Thunk = async dispatch => {
     if (waitingCode(getState()) !== code) return;
     dispatch(showPopup(codeWaitsPopup(amountTaken(order, code), () => dispatch(openCodePage(order, code)))));
