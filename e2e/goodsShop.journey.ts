@@ -6,6 +6,7 @@ import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import { demoProducts, demoVariants } from './support/catalogue';
 import { tryAgain } from './support/loads';
+import { openPayment, payButton } from './support/methods';
 import { createOrder, fillCart } from './support/orders';
 import { answerPopup } from './support/presses';
 
@@ -75,6 +76,26 @@ test('the one line of goods gives way only when the next is written', async ({ a
   const { nontelco, price } = (await app.state()).order.cart;
   expect(Object.values(nontelco ?? {})).toMatchObject([{ selected: { variant_id: demoVariants.shirt } }]);
   expect(price?.nontelco).toBe(99_000);
+});
+
+test('a package that was ordered and given up is not bought along with what is chosen next', async ({ app, page }) => {
+  async function giveUp() {
+    await openPayment(app, [weekly]);
+    await payButton(app).waitFor();
+    await app.pressBack();
+    await app.expectStack('DASHBOARD');
+  }
+  await app.signIn();
+  await giveUp();
+  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=vodazoflashsale');
+  await page.getByTestId('KuotaFlash_id').first().click();
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 45.000');
+  await app.pressBack();
+
+  await giveUp();
+  await app.go('NONTELCOSHOP', { planId: tote });
+  await press(app, 'ProductDetailPrimary');
+  await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 59.000');
 });
 
 test('a look at a waiting order takes only its own goods out of the cart', async ({ app, backend, page }) => {

@@ -1,4 +1,11 @@
+import { useLayoutEffect } from 'react';
+import { useErrand } from '@/components';
+import { isOfCart } from '@/features/orders/orderHelper';
+import { inViewOf } from '@/store/errandRecords';
+import { useAppDispatch } from '@/store/hooks';
+import { clearCart } from '@/store/slices/order';
 import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
 
 /**
  * For `useErrand`: the shop may have ordered the same basket since, and of those orders the server keeps the newest. An
@@ -14,3 +21,19 @@ export const shopPage = (isEdit: boolean) => (isEdit ? basketPage : { isNew: tru
 /** For a page that lies over the shop and shares its errand. Whoever opens it by a link has chosen nothing yet. */
 export const pageOverShop = ({ isEdit, isDeeplink }: { isEdit?: boolean; isDeeplink?: boolean } = {}) =>
   isEdit ? basketPage : { isNew: isDeeplink };
+
+const dropGivenUp = (): Thunk => async (dispatch, getState) => {
+  const { basketErrand } = getState().payment;
+  if (basketErrand !== null && isOfCart(inViewOf(basketErrand, getState()))) dispatch(clearCart());
+};
+
+/**
+ * For a page that adds to what is in the basket. Whoever opens it to choose anew has given up the packages that were ordered
+ * before. Goods stay, since none are paid without a courier.
+ */
+export function useChoosingErrand(page: { isNew?: boolean; successorOf?: (own: number) => number }) {
+  const dispatch = useAppDispatch();
+  const { isNew } = page;
+  useErrand(undefined, page);
+  useLayoutEffect(() => void (isNew && dispatch(dropGivenUp())), [dispatch, isNew]);
+}

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { dynatrace } from '@/analytics/dynatrace';
 import { underCover } from '@/api/underCover';
-import { sheet, useErrand, useHasFocus, useScreenCalls } from '@/components';
+import { sheet, useHasFocus, useScreenCalls } from '@/components';
 import { clearEndedOffers, useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
 import { openOrder } from '@/features/checkout/openOrder';
 import { submitCart } from '@/features/checkout/submitCart';
-import { pageOverShop } from '@/features/payment/basketPage';
+import { pageOverShop, useChoosingErrand } from '@/features/payment/basketPage';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
@@ -43,7 +43,7 @@ export function PersonalizeTopping({ navigation, route }: ScreenProps<'PERSONALI
   const flags = useSheetFlags();
   const sheets = useToppingSheets(flags, { isPersonal: true });
   const { setModalVisible } = flags;
-  useErrand(undefined, pageOverShop(route.params));
+  useChoosingErrand(pageOverShop(route.params));
   useSaleInBasket(false, clearEndedOffers);
 
   function navigateToCart() {

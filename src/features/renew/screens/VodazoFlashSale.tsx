@@ -2,14 +2,14 @@ import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
-import { tellNotRefreshed, useErrand, useFocus, useScreenCalls } from '@/components';
+import { tellNotRefreshed, useFocus, useScreenCalls } from '@/components';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { clockUntil, useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { dropEndedSale, endSale } from '@/features/catalogue/flashSale/endedSale';
 import { openOrder } from '@/features/checkout/openOrder';
 import { submitCart } from '@/features/checkout/submitCart';
 import { useCartAsOrdered } from '@/features/orders/basket/cartBasket';
-import { pageOverShop } from '@/features/payment/basketPage';
+import { pageOverShop, useChoosingErrand } from '@/features/payment/basketPage';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -34,7 +34,7 @@ export function VodazoFlashSale({ navigation, route }: ScreenProps<'VODAZOFLASHS
   const { send } = useScreenCalls();
   // Apart from the presses: the opening must not be lost to a permission dialog that is still open.
   const { ask, callOff } = useScreenCalls();
-  useErrand(undefined, pageOverShop(route.params));
+  useChoosingErrand(pageOverShop(route.params));
 
   // With a target the stack takes out this screen, not the one on top.
   const leave = () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });

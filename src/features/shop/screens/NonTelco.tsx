@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { showFailure, useErrand, useHasFocus, useLoad, useScreenCalls } from '@/components';
+import { showFailure, useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { CONST } from '@/config/CONST';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { clearEndedOffers, useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
@@ -9,7 +9,7 @@ import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orde
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { CardPrice } from '@/features/orders/views/CardPrice';
 import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
-import { shopPage } from '@/features/payment/basketPage';
+import { shopPage, useChoosingErrand } from '@/features/payment/basketPage';
 import { useSwitch } from '@/features/settings/switches';
 import { useBuyersOnly } from '@/features/startSettings/lineStanding';
 import { useSwitchedPage } from '@/features/startSettings/useShelf';
@@ -68,7 +68,7 @@ export function NonTelco({ route }: ScreenProps<'NONTELCOSHOP'>) {
   const { send } = useScreenCalls();
   const { ask, callOff } = useScreenCalls();
   const totalItem = countCartItems(cart);
-  useErrand(undefined, shopPage(isEdit));
+  useChoosingErrand(shopPage(isEdit));
   useLoad(fetchDataPredefined(), { enabled: isOpen });
 
   useEffect(() => {
