@@ -156,6 +156,17 @@ for (const [code, stack] of [
   });
 }
 
+test('the buy button works once the maintenance is over', async ({ app, page, backend }) => {
+  appSettingsOf(backend.world).maintenanceCode = '10102';
+  await app.open();
+  await page.getByTestId('BtnPackageCreate').click();
+  await expect(page.getByText('Pesan SIM lagi dalam perbaikan')).toBeVisible();
+  appSettingsOf(backend.world).maintenanceCode = '200';
+  await button(page, 'Oke').click();
+  await page.getByTestId('BtnPackageCreate').click();
+  await app.expectStack('ONBOARDING', 'CHOOSEPACKAGE');
+});
+
 test('the five links for joining open the package choice, at the start and later', async ({ app }) => {
   const types = ['signup', 'selectpackage', 'flashsale', 'request_roduz_package', 'request_roduz_topping'];
   await app.open({ links: { launchLink: link(`type=${types[0]}&planId=12`) } });

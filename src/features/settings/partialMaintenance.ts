@@ -1,8 +1,10 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
+import { briefly } from '@/components';
 import { doNothing } from '@/store/shapes';
 import { setPartialMaintenancePopup, type PartialMaintenanceContent } from '@/store/slices/setting';
 import type { Language } from '@/languages/types';
-import type { AppDispatch, RootState } from '@/store/types';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import {
   MAINTENANCE_RODUZ_ONLY,
   MAINTENANCE_RODUZ_SIM_ACTIVATION,
@@ -11,6 +13,7 @@ import {
   MAINTENANCE_VODAZO,
 } from '@/utils/constants';
 import { getPartialMaintenanceContent, getPartialMaintenanceContentName } from '@/utils/maintenance';
+import { getStatus } from './status';
 
 const closingCodes = {
   joining: [MAINTENANCE_RODUZ_ONLY, MAINTENANCE_RODUZ_VODAZO, MAINTENANCE_RODUZ_SIM_ACTIVATION],
@@ -22,6 +25,13 @@ export type ClosableJourney = keyof typeof closingCodes;
 
 export const isClosedFor = (journey: ClosableJourney, { setting }: RootState) =>
   setting.partialMaintenance && closingCodes[journey].includes(setting.maintenanceCode);
+
+/** Before a press is turned away: the maintenance may be over by now. */
+export const renewClosing =
+  (journey: ClosableJourney): Thunk =>
+  async (dispatch, getState) => {
+    if (isClosedFor(journey, getState())) await dispatch(underCover(briefly(getStatus())));
+  };
 
 export const maintenanceNotice = ({ setting, profile }: RootState) =>
   getPartialMaintenanceContent(

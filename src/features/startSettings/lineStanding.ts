@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { underCover } from '@/api/underCover';
 import { briefly, useHasFocus, useLoad, useReturnTime } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
-import { isClosedFor, tellIfClosed } from '@/features/settings/partialMaintenance';
-import { getStatus } from '@/features/settings/status';
+import { isClosedFor, renewClosing, tellIfClosed } from '@/features/settings/partialMaintenance';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
@@ -36,9 +34,8 @@ export const tellIfSuspended = (): Thunk<boolean> => async (dispatch, getState, 
 export const unlessClosed =
   <Result>(order: Thunk<Result>): Thunk<Result> =>
   async (dispatch, getState, visit) => {
-    if (getState().profile.isActivated && isClosedFor('buying', getState())) {
-      // The maintenance may be over by now.
-      await dispatch(underCover(briefly(getStatus())));
+    if (getState().profile.isActivated) {
+      await dispatch(renewClosing('buying'));
       if (!visit.isHere() || dispatch(tellIfClosed(['buying']))) throw CALLED_OFF;
     }
     return dispatch(order);

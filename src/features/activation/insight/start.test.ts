@@ -174,3 +174,12 @@ it.each([
   expect((AppRouteNavigate as jest.Mock).mock.calls.map(([name]) => name)).toEqual(routes);
   expect(store.getState().setting.partialMaintenancePopup.visible).toBe(code !== '10101' && code !== '10103');
 });
+
+it('opens the activation once its maintenance is over', async () => {
+  appSettingsOf(backend.world).maintenanceCode = '10103';
+  await backend.signIn(demoNumbers.paid);
+  await store.dispatch(getStatus());
+  appSettingsOf(backend.world).maintenanceCode = '200';
+  await store.dispatch(navigateToActivateSIM());
+  expect(AppRouteNavigate).toHaveBeenCalledWith('ACTIVATESIMCARD', {});
+});

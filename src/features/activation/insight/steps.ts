@@ -6,6 +6,7 @@ import {
   isClosedFor,
   maintenanceNotice,
   maintenancePopupOf,
+  renewClosing,
   type ClosableJourney,
 } from '@/features/settings/partialMaintenance';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
@@ -28,6 +29,7 @@ export type GuardedStep = Thunk<PartialMaintenanceContent | undefined>;
 const unlessClosed =
   (journey: ClosableJourney, step: Thunk): GuardedStep =>
   async (dispatch, getState) => {
+    await dispatch(renewClosing(journey));
     const state = getState();
     if (!isClosedFor(journey, state)) return void (await dispatch(step));
 

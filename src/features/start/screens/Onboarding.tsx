@@ -4,11 +4,11 @@ import { useSwitch } from '@/features/settings/switches';
 import { openLink } from '@/libraries';
 import { isRouteOpen } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppSelector, useLanguage } from '@/store/hooks';
 import { getEndedSessionOwner } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
-import { sheet, Theme, useForeground, useLoad, useUntilInFront } from '@/components';
+import { sheet, Theme, useForeground, useLoad, useScreenCalls, useUntilInFront } from '@/components';
 import { resumeSession } from '../resumeSession';
 import { hasStoredSession } from '../user';
 import { OnboardingBackground } from '../views/OnboardingBackground';
@@ -29,7 +29,7 @@ import {
 import { useSlides } from '../welcome/useSlides';
 
 export function Onboarding({ navigation }: ScreenProps<'ONBOARDING'>) {
-  const dispatch = useAppDispatch();
+  const { ask } = useScreenCalls();
   const language = useLanguage();
   const applicationName = useAppSelector(state => state.setting.applicationName);
   const isShowGuestMode = useSwitch('GUEST_MODE');
@@ -78,7 +78,7 @@ export function Onboarding({ navigation }: ScreenProps<'ONBOARDING'>) {
         language={language}
         applicationName={applicationName}
         isShowGuestMode={isShowGuestMode}
-        onPressCreateBundle={() => dispatch(navigateToSelectPackage())}
+        onPressCreateBundle={() => ask(navigateToSelectPackage())}
         onPressExchangeCode={() => handleAsync(openLink(links.exchangeCodeUrl))}
         onPressLogin={navigateToAuthMenu}
         onPressGuest={navigateToGuest}

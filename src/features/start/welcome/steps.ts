@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { tellIfClosed } from '@/features/settings/partialMaintenance';
+import { renewClosing, tellIfClosed } from '@/features/settings/partialMaintenance';
 import { AppGetCurrentPage, AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import type { Thunk } from '@/store/types';
@@ -24,8 +24,9 @@ export function reportSlide(index: number) {
   void insider.onLoadWelcomePage(index + 1);
 }
 
-export const navigateToSelectPackage = (): Thunk => async dispatch => {
-  if (dispatch(tellIfClosed(['joining']))) return;
+export const navigateToSelectPackage = (): Thunk => async (dispatch, _, visit) => {
+  await dispatch(renewClosing('joining'));
+  if (!visit.isHere() || dispatch(tellIfClosed(['joining']))) return;
   void Analytic.onPressRoduzButton();
   void insider.clickButtonRoduz();
   AppRouteNavigate(RouteConstant.CHOOSEPACKAGE);
