@@ -68,7 +68,7 @@ export {
   type TitledPopup,
 } from './kit/popups';
 export { useClosing, useHasFocus, useUntilInFront, useWhileInFront } from './kit/presence';
-export { isStale, useNow, useReturnTime } from './kit/renewal';
+export { isStale, useNow, useReturnTime, useStaleReturn } from './kit/renewal';
 export { noticeOf, showNotice } from './kit/topicPopups';
 export { useAtOpening } from './kit/useAtOpening';
 export { useBackKey } from './kit/useBackKey';

@@ -85,8 +85,8 @@ export function orBegunCovered(isFocused: () => boolean) {
 }
 
 interface CallOptions extends Pick<Visit, 'complain'> {
-  /** Nobody waits for it, so it never covers the page. */
-  isUncovered?: boolean;
+  /** Nobody has asked for it, so it neither covers the page nor raises a popup. */
+  isUnseen?: boolean;
 }
 
 /** Runs a step and lifts the cover that it raised, however it ends. `onEnd` comes later, and never once called off. */
@@ -94,7 +94,7 @@ export function startCall<Result>(
   step: Thunk<Result>,
   isInView: () => boolean,
   onEnd: (outcome: Outcome<Result>) => void,
-  { complain, isUncovered = false }: CallOptions = {},
+  { complain, isUnseen = false }: CallOptions = {},
 ): Call {
   let isCalledOff = false;
   let hasLeft = false;
@@ -104,7 +104,7 @@ export function startCall<Result>(
   const isHere = () => !hasLeft && isInView();
   // What a home page loads beneath the pages of an order is about that order, which has to wait for it.
   const beganCovered = !isInView();
-  const mayCover = () => !isUncovered && !hasLeft && (beganCovered || isInView());
+  const mayCover = () => !isUnseen && !hasLeft && (beganCovered || isInView());
   const visit: Visit = { isHere, complain };
 
   // One that somebody else has asked for since is theirs to lift.
@@ -142,7 +142,7 @@ export function startCall<Result>(
     }
     if (isCalledOff) return action;
     if (action.type === setLoading(true).type) changeCover(action);
-    else if (isHere() || !raisesPopup(action)) store.dispatch(action);
+    else if ((isHere() && !isUnseen) || !raisesPopup(action)) store.dispatch(action);
     return action;
   }) as AppDispatch;
 

@@ -10,6 +10,7 @@ import * as back from '@/libraries/back';
 import { setLoading } from '@/store/slices/modal';
 import { clearPopUp, setDefaultPopup } from '@/store/slices/popup';
 import { setCiamAuthId } from '@/store/slices/auth';
+import { setIsConnected } from '@/store/slices/setting';
 import { doNothing } from '@/store/shapes';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
@@ -96,6 +97,12 @@ function onScreen<Result, Props>(
   return { ...renderHook(hook, { wrapper, initialProps }), focus, close };
 }
 
+const OpenPage = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <StaysOpen>{children}</StaysOpen>
+  </Provider>
+);
+
 describe('useLoad', () => {
   it('keeps an overtaken or abandoned answer from the screen and the store', async () => {
     const { result, rerender, close } = onScreen((key: string) => useLoad(storing(key), { key }), 'a');
@@ -152,7 +159,7 @@ it('a page that stays open loads again after a while, and what was lost at the n
     const offers = useLoad(complaining('offers'), { enabled: quota.data !== undefined && !quota.isRunning });
     return { quota, offers };
   }
-  const { result, focus } = onScreen(useHome, undefined, false, StaysOpen);
+  const { result, focus } = onScreen(useHome, undefined, false, OpenPage);
   const comeBack = async (minutes: number) => {
     await focus(false);
     await wait(minutes * 60_000);
@@ -187,7 +194,7 @@ describe('a return after a while', () => {
       () => [useLoad(steps[0], { renews: false }), useLoad(steps[1])],
       undefined,
       false,
-      StaysOpen,
+      OpenPage,
     );
     await answer(0);
     await answer(1);
@@ -197,7 +204,7 @@ describe('a return after a while', () => {
   });
 
   it('brings what the page before had loaded, and nothing sooner', async () => {
-    const { result, focus } = onScreen(() => useLoad(() => server(), { isGiven: true }), undefined, false, StaysOpen);
+    const { result, focus } = onScreen(() => useLoad(() => server(), { isGiven: true }), undefined, false, OpenPage);
     await focus(false);
     await focus(true);
     expect([asked.length, result.current.isRunning]).toEqual([0, false]);
@@ -207,7 +214,7 @@ describe('a return after a while', () => {
   });
 
   it('renews a list as far as it was scrolled on, all at once, and gives way to the next page', async () => {
-    const { result, focus } = onScreen(() => usePaging(storing, { isLast: () => false }), undefined, false, StaysOpen);
+    const { result, focus } = onScreen(() => usePaging(storing, { isLast: () => false }), undefined, false, OpenPage);
     const more = () => act(() => result.current.loadMore());
     await answer(0, 'first');
     more();
@@ -232,7 +239,7 @@ describe('a return after a while', () => {
     ['brings what is of yesterday', (index: number) => answer(index, 'yesterday')],
     ['is lost', refuse],
   ])('asks once more where a load of before it %s', async (_, end) => {
-    const { result, focus } = onScreen(() => useLoad(() => server()), undefined, false, StaysOpen);
+    const { result, focus } = onScreen(() => useLoad(() => server()), undefined, false, OpenPage);
     await dayAway(focus);
     expect(asked).toHaveLength(1);
     await end(0);
@@ -244,8 +251,29 @@ describe('a return after a while', () => {
     expect([asked.length, result.current.isRunning]).toEqual([3, false]);
   });
 
+  it('asks once more when the line is back', async () => {
+    const { result, focus } = onScreen(() => useLoad(() => server()), undefined, false, OpenPage);
+    await answer(0, 'yesterday');
+    await act(async () => void store.dispatch(setIsConnected(false)));
+    await dayAway(focus);
+    await refuse(1);
+    await wait(60_000);
+    await act(async () => void store.dispatch(setIsConnected(true)));
+    await answer(2, 'today');
+    expect(result.current.data).toBe('today');
+  });
+
+  it('raises no popup', async () => {
+    const step: Thunk<unknown> = dispatch => server().catch(() => void dispatch(setDefaultPopup()));
+    const { focus } = onScreen(() => useLoad(step), undefined, false, OpenPage);
+    await answer(0);
+    await dayAway(focus);
+    await refuse(1);
+    expect(shown().popup).toBe(false);
+  });
+
   it('tells once that a first load is lost, after another try', async () => {
-    const { focus } = onScreen(() => useLoad(complaining('quota')), undefined, false, StaysOpen);
+    const { focus } = onScreen(() => useLoad(complaining('quota')), undefined, false, OpenPage);
     await dayAway(focus);
     await refuse(0);
     expect(shown().popup).toBe(false);
@@ -267,12 +295,7 @@ describe('a return after a while', () => {
         hasContent: true,
       });
     }
-    const Around = ({ children }: PropsWithChildren) => (
-      <Provider store={store}>
-        <StaysOpen>{children}</StaysOpen>
-      </Provider>
-    );
-    onScreen(useInbox, undefined, false, Around);
+    onScreen(useInbox, undefined, false, OpenPage);
     await answer(0, ['a']);
     await act(async () => {
       jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
@@ -289,7 +312,7 @@ describe('a return after a while', () => {
       (hasContent: boolean) => useLoad(() => server(), { hasContent }),
       false,
       false,
-      StaysOpen,
+      OpenPage,
     );
     await end(0);
     for (const day of [1, 2]) {

@@ -150,7 +150,7 @@ export function useAnswers<Answer>(
     callOff();
     const started = startCall(last > first ? atOnce(load) : load, isFocused, end, {
       complain: isRenewal ? doNothing : show => void (complaint = complaint ?? show),
-      isUncovered: isRenewal,
+      isUnseen: isRenewal,
     });
     call.current = { ...started, isRenewal };
   }

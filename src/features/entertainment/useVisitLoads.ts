@@ -1,5 +1,5 @@
-import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { isStale, useFocus, useHasFocus, useReturnTime, useScreenCalls, type LoadState } from '@/components';
+import { startTransition, useRef, useState } from 'react';
+import { useFocus, useScreenCalls, useStaleReturn, type LoadState } from '@/components';
 import { loadLostSettingsOfPages, loadLostSwitches } from '@/features/startSettings/startSettings';
 import type { RootState, Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
@@ -41,12 +41,7 @@ export function useVisitLoads(partsOf: ((state: RootState) => PartLoads) | false
     ask(inSilence(load), { onDone: () => note(() => ({ isLoading: false })) });
   }
   useFocus(reload);
-
-  // Coming back to the app after a while is a visit, too.
-  const isInView = useHasFocus();
-  const returnedAt = useReturnTime();
-  const followReturn = useEffectEvent(() => isInView && isStale(askedAt.current, returnedAt) && reload());
-  useEffect(() => void followReturn(), [returnedAt]);
+  useStaleReturn(askedAt, reload);
 
   const isAwaited = (part: Part) => isLoading && ends[part]?.visit !== visit;
   const lost = (Object.keys(ends) as Part[]).filter(part => ends[part]?.isLost);
