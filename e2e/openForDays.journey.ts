@@ -4,6 +4,7 @@ import { appSettingsOf } from '../sandbox/features/appSettings';
 import { subscriptionsOf } from '../sandbox/features/autorenewal/state';
 import { lineOf } from '../sandbox/features/line/state';
 import { earnCoins, loyaltyOf } from '../sandbox/features/loyalty/members';
+import { demoRewards } from '../sandbox/features/loyalty/rewards';
 import { notify } from '../sandbox/features/notifications';
 import { holdOrder } from '../sandbox/features/orders/held';
 import { ordersOf } from '../sandbox/features/orders/state';
@@ -11,7 +12,8 @@ import { demoVouchers, findVoucher } from '../sandbox/features/orders/vouchers';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import { completeMission, stampsOf } from '../sandbox/features/stamps/ledger';
-import { rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
+import { merchandiseOf } from '../sandbox/features/stamps/merchandise';
+import { grantVoucher, rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
 import type { Account, World } from '../sandbox/kit';
 import { expect, test } from './support';
 import { demoProducts, scheduleFlashSale } from './support/catalogue';
@@ -245,6 +247,16 @@ const leftOpen: [place: string, change: (account: Account, world: World) => unkn
     'loyalty/tiers',
     account => Object.assign(loyaltyOf(account), { level: '2', exp_lv: 250 }),
     page => page.getByTestId('TierTitle').getByText('Temen tapi Sayang'),
+  ],
+  [
+    'stamps/tradeSheet',
+    (_, world) => merchandiseOf(world).forEach(item => Object.assign(item, { price: item.price + 100 })),
+    page => page.getByRole('dialog').getByText('4.500').first(),
+  ],
+  [
+    'rewards/detail',
+    account => grantVoucher(account, { ...rewardVouchersOf(account)[0], packageId: demoRewards.merchant }),
+    page => page.locator('[data-testid=RedeemBtn]:enabled'),
   ],
 ];
 

@@ -47,8 +47,8 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
 
   const load = useLoad(findReward(wanted, { onOpenSettings, onExit: () => ask(exitToOtherRewards()) }), {
     key: wanted,
-    // A refusal is told by a popup that only leads away.
-    renews: false,
+    // It would ask for the position again.
+    renews: !isDeeplinkLBO,
   });
   // Holds until the reward is loaded again.
   const [refused, setRefused] = useState<{ of?: RewardItem; now: RewardItem }>();

@@ -47,11 +47,10 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const { send } = useScreenCalls();
 
   const loading = { enabled: isOn, reloadOnFocus: true };
-  const hasItems = useAppSelector(
-    ({ kstamp }) => kstamp.merchandise.special.length + kstamp.merchandise.colabs.length > 0,
-  );
+  const { special, colabs } = useAppSelector(state => state.kstamp.merchandise);
+  const items = [...special, ...colabs];
   const hasMissions = useAppSelector(({ kstamp }) => kstamp.mission.length > 0);
-  const merchandise = useLoad(getKstampMerchandise(), { ...loading, hasContent: hasItems });
+  const merchandise = useLoad(getKstampMerchandise(), { ...loading, hasContent: items.length > 0 });
   const missions = useLoad(getKstampConfiguration(), { ...loading, hasContent: hasMissions });
   const profile = useStampBalance(isOn);
   const balance = useCoins({ enabled: isOn });
@@ -68,6 +67,9 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   useEffect(() => void (isDeeplink && followLink()), [isDeeplink]);
 
   const closeConfirmation = () => setConfirmation(undefined);
+  // Its price is the one that the server takes, also when the list has been renewed under the open sheet.
+  const isConfirmed = ({ merchandiseId }: KstampMerchandise) => merchandiseId === confirmation?.item.merchandiseId;
+  const itemToTrade = items.find(isConfirmed) ?? confirmation?.item;
 
   function setModalConfirmation(item: KstampMerchandise) {
     if (isTradingOn) setConfirmation({ item, isAgreed: false });
@@ -135,7 +137,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
         <KstampTab />
       </KstampContext>
       <PopUpKStamp
-        item={confirmation?.item}
+        item={itemToTrade}
         lang={lang}
         kStampBalance={isBalanceKnown ? stamps.totalKstamp : undefined}
         kCoin={balance.coins}
