@@ -258,6 +258,11 @@ const leftOpen: [place: string, change: (account: Account, world: World) => unkn
     account => grantVoucher(account, { ...rewardVouchersOf(account)[0], packageId: demoRewards.merchant }),
     page => page.locator('[data-testid=RedeemBtn]:enabled'),
   ],
+  [
+    'community/hub',
+    account => Object.assign(account, { name: 'Sari' }),
+    page => page.getByTestId('screen-KelvoSpace').getByText('Sari Wulandari'),
+  ],
 ];
 
 for (const [name, change, old] of leftOpen) {

@@ -48,12 +48,12 @@ describe('a member', () => {
 
   beforeEach(() => backend.signIn());
 
-  test('gets banners and leaderboard once, and the leaderboard again by a refresh', async () => {
+  test('gets banners and leaderboard once, and again with all that is old', async () => {
     await dispatch(loadHub(memberOperations));
     await dispatch(loadHub(memberOperations));
     expect(counts()).toEqual([1, 2, 1, 2]);
-    await dispatch(loadHub(memberOperations, { isRefresh: true }));
-    expect(counts()).toEqual([1, 3, 2, 3]);
+    await dispatch(loadHub(memberOperations, { renewsAll: true }));
+    expect(counts()).toEqual([2, 3, 2, 3]);
   });
 
   test('gets nothing without the forum profile, and keeps the rest when one list fails', async () => {

@@ -48,14 +48,14 @@ export const loadMissingTexts =
 
 /** The forum answers only its members, so the profile goes first. Rejects without that or a list of threads. */
 export const loadHub =
-  (operations: HubOperations, { isRefresh = false, onProfile = () => {} } = {}): Thunk<unknown> =>
+  (operations: HubOperations, { renewsAll = false, onProfile = () => {} } = {}): Thunk<unknown> =>
   async (dispatch, getState) => {
     await dispatch(operations.profile());
     onProfile();
     const { banner, leaderboard } = getState().kelvospace;
     const extras = sideBySide([
-      !isRefresh && isEmpty(banner) && operations.banners(),
-      (isRefresh || leaderboard.list.length === 0) && operations.leaderboard(),
+      (renewsAll || isEmpty(banner)) && operations.banners(),
+      (renewsAll || leaderboard.list.length === 0) && operations.leaderboard(),
     ]);
     return dispatch(all([operations.popular(), operations.highlight(), extras]));
   };

@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { underCover } from '@/api/underCover';
-import { tellNotRefreshed, useBlur, useFocus, useScreenCalls } from '@/components';
+import { isStale, tellNotRefreshed, useBlur, useFocus, useScreenCalls, useStaleReturn } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
@@ -40,6 +40,7 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
   const loads = useScreenCalls();
   const texts = useScreenCalls();
   const isMember = hasEmail && hasJoined;
+  const askedAt = useRef(0);
 
   function open(item: HubItem, kind: ItemKind) {
     presses.ask(selectForumAddress({ url: item.url, isFromLink: kind === 'deeplink' }), {
@@ -62,8 +63,11 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
     setThreads('loading');
     const onProfile = hasJoined ? endRefresh : openLinkedThread;
     setRefreshing(isRefresh);
+    const now = Date.now();
+    const renewsAll = isRefresh || isStale(askedAt.current, now);
+    askedAt.current = now;
     loads.callOff();
-    loads.ask(inSilence(loadHub(memberOperations, { isRefresh, onProfile })), {
+    loads.ask(inSilence(loadHub(memberOperations, { renewsAll, onProfile })), {
       onDone: () => setThreads('loaded'),
       onFail() {
         endRefresh();
@@ -98,6 +102,7 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
     Analytic.onLoadKelvoSpacePage();
     checkIsJoinVanilla();
   });
+  useStaleReturn(askedAt, () => isMember && load(false));
   useBlur(() => {
     setShown(undefined);
     setRefreshing(false);

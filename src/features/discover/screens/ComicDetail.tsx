@@ -69,8 +69,8 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
   const hasContent = !link && stored.chapter.chapter !== undefined;
   const load = useLoad(orLeave(loadReader(link), { hasContent, leave }), {
     key: link,
-    // The reader may have gone on to another chapter.
-    renews: false,
+    // The reader may have gone on from the linked chapter to another one.
+    renews: !link,
   });
 
   // Until a linked chapter has come, the store holds what was open last.

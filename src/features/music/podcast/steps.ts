@@ -24,6 +24,12 @@ export const fetchAlbum =
 export const firstEpisode = ({ autoPlaySongId: wanted }: PodcastAlbum, episodes: PodcastTrack[]) =>
   wanted ? episodes.find(({ songId }) => String(songId) === String(wanted)) : episodes.at(0);
 
+/** Leaves what plays as it is. */
+export const listEpisodes =
+  ({ playlistId }: PodcastAlbum): Thunk<PodcastTrack[]> =>
+  async dispatch =>
+    dispatch(getPodcastAudioList(songListRequest(await dispatch(ensureSetting()), playlistId)));
+
 /** Plays nothing, so no episode's address is needed yet. */
 export const loadAlbum = (album: PodcastAlbum): Thunk =>
   underCover(async dispatch => {
@@ -31,8 +37,7 @@ export const loadAlbum = (album: PodcastAlbum): Thunk =>
     // The album before must neither show nor play.
     dispatch(setPodcastAudioPlaylist([]));
     dispatch(setPodcastAudioStream(null));
-    const setting = await dispatch(ensureSetting());
-    const episodes = await dispatch(getPodcastAudioList(songListRequest(setting, album.playlistId)));
+    const episodes = await dispatch(listEpisodes(album));
     if (!firstEpisode(album, episodes)) throw new Error('audio not found');
   });
 

@@ -12,7 +12,7 @@ import { createHeard, percentOf } from '../heard';
 import { showUnplayable } from '../queueing';
 import { hasEarnedOn } from './albums';
 import { podcastReports } from './reports';
-import { firstEpisode, loadAlbum, notifyHeard, playEpisode } from './steps';
+import { firstEpisode, listEpisodes, loadAlbum, notifyHeard, playEpisode } from './steps';
 
 const SKIP = 10;
 const FINISHED_PERCENT = 99.5;
@@ -91,6 +91,7 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
     // It stops the sound.
     renews: false,
   });
+  useLoad(listEpisodes(album), { key: album.id, isGiven: true, enabled: episodes.length > 0 });
   function reload() {
     dispatch(setPodcastRunning(true));
     load.reload();
