@@ -37,6 +37,30 @@ test('a paid SIM is checked, registered and awaited, up to a running plan', asyn
   expect(JSON.stringify(await app.state())).not.toContain(demoIdentity.nik);
 });
 
+test('the numbers are still there when the app ends while the family card is looked up', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const openForm = async () => {
+    await press(page, 'button.insight.activateSIM');
+    await press(page, 'button.activation.check');
+  };
+  const nik = page.getByTestId('Identity-nik');
+  const stored = () => app.call<string[]>('storage.getAllKeysFromLocalStorage');
+  networkOf(backend.world).phone = demoNumbers.paid;
+  await app.signIn(demoNumbers.paid, onMobileData);
+  await openForm();
+  await nik.fill(demoIdentity.nik);
+  await app.call('appState.set', 'background');
+  await expect.poll(stored).toContain('typedIdentity');
+
+  await page.reload();
+  await openForm();
+  await expect(nik).toHaveValue(demoIdentity.nik);
+  expect(await stored()).not.toContain('typedIdentity');
+});
+
 test('a registration is seen to its end, and the active line waits for whoever reads elsewhere', async ({
   app,
   page,

@@ -93,6 +93,11 @@ export const getLoginAttempts = () => unsealed('loginAttempts');
 export const setLoginAttempts = (sealed: string) => setMultipleDataToLocalStorage([['loginAttempts', sealed]]);
 export const clearLoginAttempts = clearer('loginAttempts');
 
+/** The numbers of somebody who has left the form for another app. */
+export const getTypedIdentity = () => unsealed('typedIdentity');
+export const setTypedIdentity = (sealed: string) => setMultipleDataToLocalStorage([['typedIdentity', sealed]]);
+export const clearTypedIdentity = clearer('typedIdentity');
+
 export const getLanguageFromLocalStorage = reader<'id' | 'en'>('language');
 export const setLanguageToLocalStorage = echoingWriter('language');
 export const getAccountStatusFromLocalStorage = reader('accountStatus');

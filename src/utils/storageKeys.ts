@@ -3,6 +3,7 @@ export const storageKeys = {
   bearerToken: 'sealed',
   ciamAccessToken: 'sealed',
   loginAttempts: 'sealed',
+  typedIdentity: 'sealed',
   profile: 'text',
   language: 'text',
   accountStatus: 'text',

@@ -38,6 +38,7 @@ const personalKeys: StorageKey[] = [
   'profile',
   'ciamAccessToken',
   'loginAttempts',
+  'typedIdentity',
   'redeem_non_telco',
   'reward_promo_vodazo',
   'perkoraLv',

@@ -6,6 +6,7 @@ import type { Thunk } from '@/store/types';
 import { ACC_LEGACY_PAID, ACC_LEGACY_REGISTERED } from '@/utils/constants';
 import { startHomeAnew } from '../insight/steps';
 import { withValue, type IdentityField, type IdentityForm } from './form';
+import { useKeptNumbers } from './keptNumbers';
 import { onRegistrationErrorHandler, onReregisterHandler, unexplainedRefusal, type Reaction } from './refusals';
 import { registrationHandler, updateNikNokkHandler } from './submit';
 
@@ -34,6 +35,9 @@ export function useIdentityForm({ isUpdateData, isSetTemporaryIdentity, isInputM
     hasConsent: false,
     hasSerialField: isInputManualSerialNumber,
   });
+  useKeptNumbers(form.values, values =>
+    setForm(current => (Object.values(current.values).some(Boolean) ? current : { ...current, values })),
+  );
 
   function react({ popup, faults, needsReload }: Reaction) {
     setPage(needsReload ? 'reload' : 'form');
