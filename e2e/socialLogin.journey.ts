@@ -109,6 +109,9 @@ test('for a user who is signed in it finishes a linking as well as a new login',
   await app.go('EDITPROFILE');
   await page.getByTestId('socialBinding').getByRole('button', { name: 'Google' }).click();
   const link = await chooseBehindApp(app, 'Pakai akun baru');
+  // The start asks twice.
+  backend.failOnce('getProfile', { cutOff: 'before' });
+  backend.failOnce('getProfile', { cutOff: 'before' });
   await link();
   await answerPopup(page, 'Profil berhasil diperbarui!', 'Oke');
   expect(account.email).not.toBe('');

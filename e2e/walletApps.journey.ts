@@ -99,6 +99,20 @@ test('the link of a wallet that has outlived the app starts it with the result, 
   await app.expectStack('DASHBOARD');
 });
 
+test("a wallet's link waits for the account that the start could not load", async ({ app, page, backend }) => {
+  await renewWith(app, 'gopay');
+  await payAway(backend);
+  const asked = () => backend.requests('getProfile').length;
+  const before = asked();
+  const lift = backend.fail('getProfile', { cutOff: 'before' });
+  await page.goto(`${app.origin}/app?link=kelvo://payment/gopay`);
+  // Twice by the start, and once more for the link.
+  await expect.poll(asked).toBe(before + 3);
+  lift();
+  await button(page, 'Coba Lagi').click();
+  await showsSoon(page, 'PaymentSuccessRenew');
+});
+
 for (const { later, isPaid, isCancelled } of [
   { later: 'vabca' },
   { later: 'linkaja', isPaid: true },

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { whenUncovered, whilePageStays } from '@/components';
 import { isCiamCallback } from '@/features/auth/callback';
+import { findAttempt } from '@/features/auth/keptAttempt';
 import { isRouteOpen } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
@@ -17,9 +18,16 @@ async function runInTurn(link: string, page: LinkPage, prepare?: () => Promise<v
   const isDue = () => pendingIn(store.getState()) === link && isRouteOpen(page);
   await whenUncovered();
   if (isDue()) await prepare?.();
-  if (!isDue()) return;
+  // A start that has lost the account may find it again, and the home page then goes on with what its user has begun.
+  if (!isDue() || (page === 'ONBOARDING' && mayBeFromWallet(link))) return;
   await runDeeplink(link, { page });
   if (mayBeFromWallet(link)) await whilePageStays(openAwaitedPayment());
+}
+
+/** A login's is what the login itself waits for, but a linking needs its user. */
+async function runCallback(link: string, page: LinkPage, prepare?: () => Promise<void>) {
+  const needsUser = page === 'ONBOARDING' && (await findAttempt())?.isLinking;
+  await (needsUser ? runInTurn(link, page, prepare) : runDeeplink(link, { page }));
 }
 
 /** Runs the stored link for this page. One that the page has not got round to is left to the next page. */
@@ -27,8 +35,7 @@ export function usePendingLink(page: LinkPage, prepare?: () => Promise<void>) {
   const link = useAppSelector(pendingIn);
 
   useEffect(() => {
-    // A login's callback is what the login itself waits for.
-    if (isCiamCallback(link)) void runDeeplink(link, { page });
+    if (isCiamCallback(link)) void runCallback(link, page, prepare);
     else if (link) void runInTurn(link, page, prepare);
   }, [link, page, prepare]);
 }
