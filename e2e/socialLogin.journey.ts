@@ -89,6 +89,11 @@ test('the callback goes on with its login when it starts the app, but not at the
   backend,
 }) => {
   await openMenu(app);
+  // A lost password takes its time.
+  await page.evaluate(() => {
+    const now = Date.now;
+    Date.now = () => now() - 600_000;
+  });
   await way(page, 'google').click();
   const startByCallback = await chooseBehindApp(app);
   await startByCallback();

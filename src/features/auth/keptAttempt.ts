@@ -27,8 +27,9 @@ type Basket = { draft: OrderDraft; packages: BundleMap };
 type KeptAttempt = Pick<RootState['auth'], 'authId' | 'provider' | 'socmedUrl'> &
   Errand & { basket?: Basket; goodUntil: number };
 
-/** As long as a code. */
-const LIFETIME = 300_000;
+const CODE_LIFETIME = 300_000;
+/** An account may be made there first, or its password looked for. */
+const PAGE_LIFETIME = 1_800_000;
 
 async function readAttempts() {
   const text = await getLoginAttempts();
@@ -63,7 +64,7 @@ export const keepAttempt =
   async (_, getState) => {
     const state = getState();
     const { authId, provider, socmedUrl } = state.auth;
-    const goodUntil = Date.now() + LIFETIME;
+    const goodUntil = Date.now() + (errand.number ? CODE_LIFETIME : PAGE_LIFETIME);
     await replaceAttempt(errand.number, { ...errand, authId, provider, socmedUrl, basket: basketOf(state), goodUntil });
   };
 
