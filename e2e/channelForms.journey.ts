@@ -243,6 +243,28 @@ test.describe('credit with a code', () => {
     expect(chargesOf(backend.world)).toEqual([{ orderId, channel: 'pulsa', amount: 20_000 }]);
   });
 
+  test('a code is offered also once a lost account is there, and one that has run out meanwhile can be replaced at once', async ({
+    app,
+    page,
+    backend,
+  }) => {
+    await choose(app, 'pulsa');
+    await app.expectPage('OTPPULSA');
+    // The start asks twice.
+    backend.failOnce('getProfile', { cutOff: 'before' });
+    backend.failOnce('getProfile', { cutOff: 'before' });
+    await page.goto(`${app.origin}/app`);
+    await button(page, 'Coba Lagi').click();
+    await page.getByTestId('popup').waitFor();
+    await skipSeconds(page, backend, 301);
+    await answerPopup(page, 'Pesananmu Rp 25.000 belum dibayar', 'Ketik Kode');
+    await expect(button(page, 'Kirim lagi')).toBeEnabled();
+    await button(page, 'Kirim lagi').click();
+    await expect(page.getByRole('timer')).toHaveText(/05:00|04:5\d/);
+    await enter(app, () => lastCode(backend));
+    await expectResult(app);
+  });
+
   test('a code that was accepted still pays after a payment that got no answer', async ({ app, backend }) => {
     await choose(app, 'pulsa');
     backend.failOnce('getPaymentUrl', { cutOff: 'before' });

@@ -11,6 +11,11 @@ const choosing = (type: string) => async (fixtures: Fixtures) => {
   await fixtures.app.dispatch('setOrderPayment', { type, url: method(fixtures, type) });
 };
 
+async function awaitingCode(fixtures: Fixtures) {
+  await choosing('pulsa')(fixtures);
+  await fixtures.app.dispatch('getOtpForPulsa');
+}
+
 const sending = (route: AppPlace['route'], type: string, field: string, entry: string) => ({
   route,
   async before(fixtures: Fixtures) {
@@ -40,6 +45,7 @@ export const places: Places = {
   unknownCashtag: { ...sending('PAYMENTJENIUS', 'jenius', 'JeniusCashtag', '$nobody'), shows: 'JeniusInvalidCashtag' },
   creditCode: {
     route: 'OTPPULSA',
+    before: awaitingCode,
     params: fixtures => ({ paymentUrl: method(fixtures, 'pulsa') }),
     overnight: 'the code has run out',
     shows: 'CodeInput',
@@ -48,11 +54,10 @@ export const places: Places = {
     route: 'OTPPULSA',
     async before(fixtures) {
       const { app, page, backend } = fixtures;
-      await choosing('pulsa')(fixtures);
+      await awaitingCode(fixtures);
       const { detail } = (await app.state()).order;
       await app.dispatch('setOrderDetail', detail && { ...detail, gift: { admin_fee: 2500, denomination: 10_000 } });
       await app.dispatch('setGiftEndMinBalance', 5000);
-      await app.dispatch('getOtpForPulsa');
       await app.go('OTPPULSA', { paymentUrl: method(fixtures, 'pulsa') });
       await page.getByTestId('CodeInput').fill(lastCode(backend));
       backend.failOnce('getPaymentUrl', { body: { status: 0, error_code: 'GFERR003' } });

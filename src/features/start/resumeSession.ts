@@ -1,9 +1,11 @@
 import type { RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { getProfile } from '@/features/account/actions';
+import { offerSentCode } from '@/features/payment/creditCode/afterRestart';
 import { AppRouteReset } from '@/navigation/reference';
 import { store } from '@/store/store';
 import { unasked } from '@/store/visits';
+import { handleAsync } from '@/utils/values';
 import { landingOf } from './landing';
 import { announceUser, hasStoredSession, restoreSession, soon } from './user';
 
@@ -20,6 +22,7 @@ async function resume() {
 
   announceUser(user);
   AppRouteReset({ routes: landingOf(user, store.getState().referral).map(name => ({ name })) });
+  void handleAsync(store.dispatch(unasked(offerSentCode())));
 }
 
 let resuming: Promise<void> | undefined;

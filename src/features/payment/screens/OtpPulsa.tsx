@@ -28,7 +28,7 @@ export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
   const dispatch = useAppDispatch();
   useErrand(route.params);
   const [token, setToken] = useState('');
-  const [startWith] = useState(() => codeTimeLeft(store.getState()) || CODE_LIFETIME);
+  const [startWith] = useState(() => codeTimeLeft(store.getState()));
   const unanswered = useRef('');
   const { goBack } = useHeldPage(navigation);
   const { send, isBusy } = useScreenCalls();
