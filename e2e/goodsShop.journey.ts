@@ -79,12 +79,13 @@ test('the one line of goods gives way only when the next is written', async ({ a
 });
 
 test('a package that was ordered and given up is not bought along with what is chosen next', async ({ app, page }) => {
-  async function giveUp() {
-    await openPayment(app, [weekly]);
+  async function lookAtPayment(open: () => Promise<unknown>) {
+    await open();
     await payButton(app).waitFor();
     await app.pressBack();
     await app.expectStack('DASHBOARD');
   }
+  const giveUp = () => lookAtPayment(() => openPayment(app, [weekly]));
   await app.signIn();
   await giveUp();
   await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=vodazoflashsale');
@@ -93,6 +94,7 @@ test('a package that was ordered and given up is not bought along with what is c
   await app.pressBack();
 
   await giveUp();
+  await lookAtPayment(() => press(app, 'ZavezId', 'VodazoRecommendationPackageBtn142'));
   await app.go('NONTELCOSHOP', { planId: tote });
   await press(app, 'ProductDetailPrimary');
   await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 59.000');

@@ -23,8 +23,11 @@ export const pageOverShop = ({ isEdit, isDeeplink }: { isEdit?: boolean; isDeepl
   isEdit ? basketPage : { isNew: isDeeplink };
 
 const dropGivenUp = (): Thunk => async (dispatch, getState) => {
-  const { basketErrand } = getState().payment;
-  if (basketErrand !== null && isOfCart(inViewOf(basketErrand, getState()))) dispatch(clearCart());
+  const state = getState();
+  const isOrdered = state.payment.placed.some(
+    ({ shelf, errand }) => shelf === 'basket' && isOfCart(inViewOf(errand, state)),
+  );
+  if (isOrdered) dispatch(clearCart());
 };
 
 /**
