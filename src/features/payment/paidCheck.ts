@@ -73,12 +73,14 @@ export async function askWhetherPaid({
   }
 }
 
-/** The server may hold a newer one in its place, as after an answer that was lost or came too late. */
-export function mayBeReplaced(state: RootState) {
+/** The server may hold one of these in its place, as after an answer that was lost or came too late. */
+export function newerOrders(state: RootState) {
   const { placed } = state.payment;
   const own = placed.findLastIndex(({ orderId }) => orderId === currentOrderId(state));
-  return placed.slice(own + 1).some(({ shelf }) => shelf === placed[own]?.shelf);
+  return placed.slice(own + 1).filter(({ shelf }) => shelf === placed[own]?.shelf);
 }
+
+export const mayBeReplaced = (state: RootState) => newerOrders(state).length > 0;
 
 /**
  * What may have paid the order on the screen, its own payment first: whatever was begun for it or for an order that it has

@@ -30,7 +30,7 @@ import { resetStore } from '@test/resetStore';
 import { demoProducts } from '../../../sandbox/features/catalogue/products';
 import { flashSaleOf } from '../../../sandbox/features/catalogue/flashSale';
 import { lineOf } from '../../../sandbox/features/line/state';
-import { bankOf, chargesOf, openPayment, pay } from '../../../sandbox/features/payments/bank';
+import { bankOf, chargesOf, openPayment, pay, waitingPayments } from '../../../sandbox/features/payments/bank';
 import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
 import { holdOrder } from '../../../sandbox/features/orders/held';
 import { simRequestOf, Status } from '../../../sandbox/features/simRequest/state';
@@ -610,6 +610,24 @@ describe('a re-creation', () => {
     expect(moves).toMatchObject([{ name: hasCode ? 'OTPPULSA' : 'PAYMENTCONFIRMATION' }]);
     const charged = chargesOf(backend.world).filter(({ channel }) => channel === 'pulsa');
     expect(charged).toMatchObject(hasCode ? [] : [{ orderId }]);
+  });
+
+  it.each([
+    ['has failed is followed by the newer one, which the user sees first', 'failed', 'popup.title.orderChanged', 1],
+    ['waits for its money is paid, since a newer one leaves that alone', 'pending', undefined, 0],
+  ] as const)('of an order that no draft describes and that %s', async (_, state, title, paid) => {
+    const { backend } = await startPaying('vabca');
+    const orders = [holdOrder(backend.world, { state, method: 'vamandiri' }), holdOrder(backend.world)];
+    for (const { orderId } of orders) dispatch(notePlacedOrder({ orderId, shelf: 'basket' }));
+    dispatch(setOrderIdSelected(orders[0].orderId));
+    await dispatch(loadOrderToPay());
+    submitOrder.mockImplementation(() => dispatch(recreateOrder({ reload: loadOrderToPay() })));
+    const press = () => dispatch(payOrder({ from: 'PAYMENTVODAZO', submitOrder, run() {}, onChooseVoucher() {} }));
+
+    await press();
+    expect(popup()).toBe(title);
+    await press();
+    expect(waitingPayments(backend.world).at(-1)).toMatchObject({ channel: 'vabca', orderId: orders[paid].orderId });
   });
 
   it('does not follow what only a gateway has said, since the payment may still go through', async () => {

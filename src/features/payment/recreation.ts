@@ -1,24 +1,34 @@
 import { underCover } from '@/api/underCover';
-import { showFailure, useLentStep } from '@/components';
+import { showFailure, showPopup, useLentStep } from '@/components';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { AppGoBack } from '@/navigation/reference';
 import { isPayingHere } from '@/store/errands';
-import { clearOrderDetail } from '@/store/slices/order';
+import { clearOrderDetail, setOrderIdSelected } from '@/store/slices/order';
 import { clearPaymentList } from '@/store/slices/payment';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
+import { getStatusPendingPayment } from '@/utils/orderStatus';
 import { isNumberGone, isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED, VOUCHER_REFUSED } from './failures';
 import { noteOpenPayment, passOnPayments } from './openPayments';
-import { currentOrderId, stopIfPaid } from './paidCheck';
+import { currentOrderId, newerOrders, stopIfPaid } from './paidCheck';
+import { orderOnScreen } from './paymentRequest';
 import { placeChanged } from './placeChanged';
+import { orderChangedPopup } from './popups';
 import type { Explainer, Recreation, SubmitOrder } from './routeParams';
 import { isAboutVoucher } from './voucherRefusals';
 
 export interface OrderRecipe {
-  /** Posts the draft, and rejects unless the order was accepted. Left out, the order is only loaded again. */
+  /**
+   * Posts the draft, and rejects unless the order was accepted. Left out, the order is only loaded again, or the one that has
+   * replaced it.
+   */
   create?: Thunk<unknown>;
   /** The page's load, on `loadOrderToPay`. It has to reject when the order does not come. */
   reload?: Thunk<unknown>;
 }
+
+/** To be paid in place of one that no draft describes. One that waits for its money stays payable beside it. */
+const successorOf = (state: RootState) =>
+  getStatusPendingPayment(state.order.detail) ? undefined : newerOrders(state).at(-1)?.orderId;
 
 /** The bare step, for a page that explains its own failures. It shows nothing for one that `isHandled`. */
 export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk =>
@@ -35,7 +45,9 @@ export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk =>
       if (former && successor && successor !== former) await dispatch(passOnPayments(former, successor));
     }
 
+    const newer = create ? undefined : successorOf(getState());
     if (create) await dispatch(create);
+    else if (newer) dispatch(setOrderIdSelected(newer));
     await passOn();
     try {
       if (reload) await dispatch(reload);
@@ -46,6 +58,10 @@ export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk =>
     }
     // Some answers name no id, which then comes with the detail.
     await passOn();
+    if (!newer) return;
+    // It may hold something else at the same price.
+    dispatch(showPopup(orderChangedPopup(orderOnScreen(getState()).payment_amount)));
+    throw PAYMENT_NOT_SENT;
   });
 
 /** Makes the order anew from the draft, unless it is paid or may be. See `SubmitOrder`. */
