@@ -10,7 +10,14 @@ import { appSettingsOf } from '../../../sandbox/features/appSettings';
 import { subscribe as startRenewal } from '../../../sandbox/features/autorenewal/state';
 import { demoProducts } from '../../../sandbox/features/catalogue/products';
 import { getAutorenewalPackages, getAutorenewalToppings, selectAutorenewalToppingCategory } from './actions';
-import { nextBill, planOf, transformActiveSubscriptions, transformPackages, type ServerSubscription } from './records';
+import {
+  nextBill,
+  planOf,
+  runningOf,
+  transformActiveSubscriptions,
+  transformPackages,
+  type ServerSubscription,
+} from './records';
 import { subscribe, unsubscribe } from './steps';
 
 const { dispatch } = store;
@@ -41,6 +48,14 @@ test.each<[string, Partial<ServerSubscription>, string | undefined]>([
 test('the size stands in for a quota that the server has not worded', () => {
   expect(paid({ size: 10, unit: 'GB', display_data: '' }).displayData).toBe('10 GB');
   expect(paid({ size: 10, unit: 'GB', display_data: 'Unlimited' }).displayData).toBe('Unlimited');
+});
+
+test.each([
+  ['runs on under the id of its renewal', 'Mingguan', 'BSS2'],
+  ['has ended, whatever else is renewed', 'Bulanan', undefined],
+])('a subscription whose page stayed open over a bill %s', (_, title, bssOrderId) => {
+  const listed = transformActiveSubscriptions([{ id: 2, bss_order_id: 'BSS2', title, price: 1 }]);
+  expect(runningOf(listed, paid({}))?.bssOrderId).toBe(bssOrderId);
 });
 
 test('packages stand in the order of their ids, and a link finds only what is listed', () => {

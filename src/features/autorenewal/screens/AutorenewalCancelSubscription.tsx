@@ -17,7 +17,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { ActiveSubscription } from '@/store/slices/autorenewal';
 import { getAutorenewalSubscriptions } from '../actions';
-import { nextBill, reportOf } from '../records';
+import { nextBill, reportOf, runningOf } from '../records';
 import { unsubscribe } from '../steps';
 import { SubscriptionItems } from '../views/SubscriptionItems';
 import { SubscriptionPaymentMethod } from '../views/SubscriptionPaymentMethod';
@@ -37,7 +37,7 @@ export function AutorenewalCancelSubscription({ route }: ScreenProps<'AUTORENEWA
   const language = useLanguage();
   const { send } = useScreenCalls();
   const paddingBottom = useInsets().bottom + METRICS.gutter.s;
-  const running = useAppSelector(state => state.autorenewal.subscriptions[selectedItem?.bssOrderId ?? '']);
+  const running = useAppSelector(state => runningOf(state.autorenewal.subscriptions, selectedItem));
   const item = running ?? selectedItem;
   useUpToDate('subscriptions', getAutorenewalSubscriptions(), { hasContent: true });
 
