@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AlternativeText } from '@/components/controls/HtmlPicture';
 import { Image } from '@/components/controls/Image';
+import { usePictureFailure } from '@/components/kit/usePictureFailure';
 import { Color, METRICS, sheet } from '@/components/theme';
 
 type Props = {
@@ -13,7 +14,7 @@ type Props = {
 
 function FlowPicture({ uri, alt }: { uri: string; alt: Props['alt'] }) {
   const [size, setSize] = useState<{ width: number; height: number }>();
-  const [hasFailed, setFailed] = useState(false);
+  const [hasFailed, noteFailure] = usePictureFailure(uri);
 
   if (hasFailed) return <AlternativeText alt={alt} />;
   return (
@@ -29,7 +30,7 @@ function FlowPicture({ uri, alt }: { uri: string; alt: Props['alt'] }) {
           source={{ uri }}
           resizeMode="contain"
           onLoad={({ source: { width, height } }) => width && height && setSize({ width, height })}
-          onError={() => setFailed(true)}
+          onError={noteFailure}
           style={styles.picture}
         />
       </View>

@@ -17,6 +17,7 @@ import {
   useLoad,
   width,
 } from '@/components';
+import { getReferralContent } from '@/features/loyalty/referralActions';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
@@ -37,6 +38,8 @@ export function ReferralEntry({ navigation }: ScreenProps) {
   const shareButton = useShareButton({ isReported: true });
   const hasContent = useAppSelector(state => state.referral.cmsContent !== null && state.profile.referralCode !== '');
   const { isLoading, reload } = useLoad(initReferralContent(), { hasContent });
+  // What the bonus is may have changed since.
+  useLoad(getReferralContent(), { isGiven: true });
   const uri = content?.referral_onboarding_image;
 
   useEffect(() => void Analytic.InviteFriends(), []);

@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { Color, Image, moderateScale, sheet, Zoomable } from '@/components';
+import { Color, Image, moderateScale, sheet, usePictureFailure, Zoomable } from '@/components';
 
 interface PictureProps {
   uri: string;
@@ -15,13 +14,13 @@ interface PictureProps {
  * as if it had been read.
  */
 function Picture({ uri, frame, onLoaded, onMeasured }: PictureProps) {
-  const [isLost, setLost] = useState(false);
+  const [isLost, noteFailure] = usePictureFailure(uri);
   return (
     <Image
       source={isLost ? 'img-banner-base' : { uri }}
       resizeMode="contain"
       style={frame}
-      onError={() => setLost(true)}
+      onError={noteFailure}
       onLoad={({ source }) => !isLost && source.width > 0 && onMeasured(uri, source.height / source.width)}
       onLoadEnd={() => void onLoaded(uri)}
     />
