@@ -234,6 +234,11 @@ const leftOpen: [place: string, change: (account: Account, world: World) => unkn
     page => page.getByText('150.000').filter({ visible: true }),
   ],
   [
+    'wallets/linked',
+    account => Object.assign(danaOf(account), { balance: 7000 }),
+    page => page.getByText('150.000').filter({ visible: true }),
+  ],
+  [
     'vouchers/renew',
     (_, world) => Object.assign(findVoucher(world, demoVouchers.fixed)!, { endsAt: 0 }),
     page => page.getByTestId(`Voucher-${demoVouchers.fixed}`),

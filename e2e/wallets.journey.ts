@@ -56,6 +56,15 @@ test('a linking that nobody can tell of is not called failed, and a lost balance
   await expect(card(app)).toContainText('Terhubung');
   await card(app).getByTestId('ReloadBalance').click();
   await expect(card(app)).toContainText('150.000');
+
+  backend.failOnce('leaPaymentDanaBalance', { body: { status: 0 } });
+  await app.pressBack();
+  await app.go('LINKPAYMENT');
+  await card(app).getByTestId('ReloadBalance').waitFor();
+  await card(app).click();
+  await app.expectPage('LINKPAYMENTINTRUCTION');
+  await page.getByTestId('ReloadBalance').filter({ visible: true }).click();
+  await expect(page.getByText('150.000').filter({ visible: true })).toBeInViewport();
 });
 
 test('a wallet is made the main one, and an unlinking that failed halfway can be finished', async ({

@@ -21,7 +21,7 @@ import { linkingParamsOf, type LinkingParams } from '../routeParams';
 import { CardLinkPayment, LinkMark } from '../views/CardLinkPayment';
 import { MethodPlaceholder } from '../views/methodParts';
 import { onSelectErrorEwallet } from '../wallets/linkedWallet';
-import { findLinkingPage, loadWallets, readWalletBalance, walletValues } from '../wallets/listSteps';
+import { findLinkingPage, loadWallets, readWalletBalance, renewWallets, walletValues } from '../wallets/listSteps';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -43,6 +43,7 @@ export function LinkPayment({ navigation, route }: ScreenProps<'LINKPAYMENT'>) {
     // The list gives way meanwhile.
     renews: false,
   });
+  useLoad(renewWallets(), { isGiven: true });
 
   useEffect(() => void Analytic.onLoadInstantPaymentScreen(), []);
   const finishRelink = useEffectEvent(load.reload);

@@ -33,6 +33,7 @@ export function LinkPaymentDetail({ navigation }: ScreenProps) {
   const listed = useAppSelector(state => state.ewallet.ewalletList[opened.prefix?.toLowerCase() ?? '']);
   const wallet = { ...opened, ...listed };
   useLoad(readWalletBalance(opened.prefix, { isRenewal: true }), { isGiven: true });
+  const hasBalance = !Number.isNaN(parseInt(String(wallet.balance), 10));
   const { bottom: clearance } = useInsets();
   const popupReport = useTimer(() => Analytic.onLoadRemovePaymentPopup({ payment: wallet.prefix }));
 
@@ -62,8 +63,9 @@ export function LinkPaymentDetail({ navigation }: ScreenProps) {
           verified={wallet.verified}
           withBalance={wallet.verified}
           balance={wallet.balance}
-          isLoading={wallet.isLoading && !wallet.balance}
-          withRightIcon={false}
+          isLoading={wallet.isLoading}
+          withRightIcon={wallet.verified && !hasBalance}
+          reloadBalance={() => dispatch(readWalletBalance(wallet.prefix))}
         />
       </View>
       <View style={styles.leaflets}>

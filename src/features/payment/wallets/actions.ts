@@ -64,7 +64,7 @@ function balanceOf(answer: WalletAnswer) {
 export const getEwalletDanaBalance =
   ({ isRenewal = false } = {}): Thunk<number | string> =>
   async dispatch => {
-    dispatch(setProcessGetDanaBalance({ isLoading: true, isError: false }));
+    if (!isRenewal) dispatch(setProcessGetDanaBalance({ isLoading: true, isError: false }));
     let answer: WalletAnswer | undefined;
     try {
       answer = await adoptingToken(() => API.leaPaymentDanaBalance<WalletAnswer>());

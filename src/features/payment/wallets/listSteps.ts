@@ -12,9 +12,11 @@ import { isDana } from './records';
 /** What the events say of a wallet. */
 export const walletValues = ({ prefix, balance }: EwalletState) => ({ payment: prefix, credit: balance });
 
+type BalanceOptions = { isRenewal: boolean };
+
 /** Never rejects: the wallet's card shows the outcome. */
 export const readWalletBalance =
-  (prefix?: string, options?: { isRenewal: boolean }): Thunk =>
+  (prefix?: string, options?: BalanceOptions): Thunk =>
   async dispatch => {
     if (!isDana(prefix)) return;
     await dispatch(getEwalletDanaBalance(options)).catch(async (failure: unknown) => {
@@ -22,6 +24,18 @@ export const readWalletBalance =
       if (failure === 'ACCESS_TOKEN_NOT_EXIST') await dispatch(getEwalletList()).catch(doNothing);
     });
   };
+
+const readBalances =
+  (wallets: Record<string, EwalletState>, options?: BalanceOptions): Thunk =>
+  async dispatch => {
+    for (const [prefix, { verified }] of Object.entries(wallets)) {
+      if (verified) await dispatch(readWalletBalance(prefix, options));
+    }
+  };
+
+/** Each card shows what it did until there is something new. */
+export const renewWallets = (): Thunk => async dispatch =>
+  dispatch(readBalances(await dispatch(getEwalletList()), { isRenewal: true }));
 
 /** The list, then the balances. `setListing` tells of the list alone, so that the cards need not wait. */
 export const loadWallets =
@@ -32,9 +46,7 @@ export const loadWallets =
     const wallets = await dispatch(showingFailure('list of wallets', getEwalletList())).finally(() =>
       setListing(false),
     );
-    for (const [prefix, { verified }] of Object.entries(wallets)) {
-      if (verified) await dispatch(readWalletBalance(prefix));
-    }
+    await dispatch(readBalances(wallets));
     if (relink.isRunning && relink.isCompleted) await dispatch(onRelinkEwalletSuccess());
   };
 
