@@ -15,6 +15,7 @@ import { completeMission, stampsOf } from '../sandbox/features/stamps/ledger';
 import { merchandiseOf } from '../sandbox/features/stamps/merchandise';
 import { grantVoucher, rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
 import type { Account, World } from '../sandbox/kit';
+import type { RouteName } from '../src/navigation/routes';
 import { expect, test } from './support';
 import { demoProducts, scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
@@ -215,6 +216,36 @@ test('a gift request that loads again leaves the order in hand that was opened m
   await app.page.waitForTimeout(300);
   expect(await inHand()).toBe(other.orderId);
 });
+
+const overLists: [name: string, host: RouteName, screen: string, detail: string, payment: string][] = [
+  ['a recommendation', 'DASHBOARD', 'USAGEPLAN', 'Recommendations', 'PAYMENTVODAZO'],
+  ['a package in the shop', 'TOPUPPAGE', 'VODAZOPACKAGE', 'screen-VodazoPackage', 'PAYMENTVODAZO'],
+  ['a gift', 'PACKAGEGIFT', 'LISTPACKAGESGIFT', 'screen-ListPackagesGift', 'PAYMENTGIFT'],
+  ['a subscription', 'AUTORENEWALPACKAGES', 'AUTOREENEWALSELECTDATA', 'AutorenewalPackages', 'PAYMENTAUTORENEWAL'],
+];
+
+for (const [name, host, screen, list, payment] of overLists) {
+  test(`the sheet of ${name} that was open for a day sells at today's price`, async ({ app, page, backend }) => {
+    const sheet = page.getByRole('dialog', { name: 'Detail Paket' });
+    await app.signIn();
+    await app.dispatch('setGiftType', 'Send');
+    await app.dispatch('setDetailGift', { phone: '085100000002', note: '' });
+    await app.go(host, { screen });
+    await page.getByTestId(list).getByText('Lihat Detail').first().click();
+    await sheet.waitFor();
+    const { type, data } = (await app.state()).products.detail;
+    const price = `Rp ${Number(data?.price).toLocaleString('id-ID')}`;
+    await expect(sheet).toContainText(price);
+    await app.dispatch('setProductDetail', { type, data: { ...data, price: 1234 } } as never);
+    await expect(sheet).not.toContainText(price);
+
+    await skipSeconds(page, backend, DAY);
+    await app.leaveAndReturn();
+    await expect(sheet).toContainText(price);
+    await page.getByTestId('ProductDetailPrimary').click();
+    await app.expectPage(payment);
+  });
+}
 
 const leftOpen: [place: string, change: (account: Account, world: World) => unknown, old: (page: Page) => Locator][] = [
   [

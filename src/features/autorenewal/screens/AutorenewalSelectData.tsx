@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useScreenCalls } from '@/components';
+import { useRenewedDetail } from '@/features/catalogue/detail/useRenewedDetail';
 import { useSwitch } from '@/features/settings/switches';
 import { useSwitchedLoad } from '@/features/startSettings/useShelf';
 import type { ScreenProps } from '@/navigation/routes';
@@ -37,8 +38,7 @@ export function AutorenewalSelectData({ navigation, route }: ScreenProps<'AUTORE
     if (isOn) Analytic.onAutoRenewalDataScreen();
   }, [isOn]);
 
-  function select(item: AutorenewalPackage) {
-    Analytic.onAutoRenewalPackageClick(reportOf(item));
+  const show = (item: AutorenewalPackage) =>
     dispatch(
       setProductDetail({
         type: AUTORENEWAL_PACKAGE,
@@ -47,6 +47,11 @@ export function AutorenewalSelectData({ navigation, route }: ScreenProps<'AUTORE
         onPressPrimary: () => send(subscribe(item)),
       }),
     );
+  useRenewedDetail(AUTORENEWAL_PACKAGE, listed, show);
+
+  function select(item: AutorenewalPackage) {
+    Analytic.onAutoRenewalPackageClick(reportOf(item));
+    show(item);
   }
 
   useLinkedPlan({

@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { useRenewedDetail } from '@/features/catalogue/detail/useRenewedDetail';
 import { getGiftPackages } from '@/features/catalogue/packageActions';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import type { BundleItem } from '@/store/catalogueRecords';
@@ -46,6 +47,7 @@ export function ListPackagesGift() {
         onPressPrimary: () => (item.isPopup ? dispatch(showPackageNotice(item, () => choose(item))) : choose(item)),
       }),
     );
+  useRenewedDetail(type, load.data, show);
 
   return (
     <GiftTab name="ListPackagesGift" load={load}>

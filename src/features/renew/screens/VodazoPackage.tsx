@@ -2,12 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, sheet } from '@/components';
+import { useRenewedDetail } from '@/features/catalogue/detail/useRenewedDetail';
 import { initEditPackage, ownLineOf, useOwnPackage } from '@/features/catalogue/ownPackage';
 import { CreatePackage } from '@/features/catalogue/views/CreatePackage';
 import { isSwitchOn, useSwitch } from '@/features/settings/switches';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
+import { PREDEFINED_PACKAGE } from '@/utils/constants/orders';
 import { packageLink } from '../basket/links';
 import { isChosen, togglePackage } from '../basket/selection';
 import { addOwnPackage, chooseOffer, choosePackage, showPackage, validateDeeplink } from '../packages/choosing';
@@ -32,6 +34,8 @@ export function VodazoPackage() {
   const isComplete = useWholeOffer(hasLists && linked !== undefined && !linked.item);
   const onScroll = useShopScroll();
   const sequel = { submitOrder, navigateToCart, openSliders: own.open };
+  const showDetail = (item: BundleItem) => dispatch(showPackage(item, sequel));
+  useRenewedDetail(PREDEFINED_PACKAGE, Object.values(packages), showDetail);
 
   const start = useEffectEvent(() => {
     const state = store.getState();
@@ -74,7 +78,7 @@ export function VodazoPackage() {
         isHideOtherSection={isEdit || shop.isFromNonTelco}
         filterValidity={shop.filterValidity}
         onSelect={item => dispatch(choosePackage(item, 'toggle', sequel))}
-        onShowDetail={item => dispatch(showPackage(item, sequel))}
+        onShowDetail={showDetail}
         modalUpdatePackage={pressOwnPackage}
         onSelectLbo={offer => dispatch(chooseOffer(offer, 'toggle', sequel))}
         onPressActivateLocation={shop.onPressLboActivate}

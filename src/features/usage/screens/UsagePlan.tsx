@@ -1,10 +1,12 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { useFocus, useScreenCalls } from '@/components';
+import { useRenewedDetail } from '@/features/catalogue/detail/useRenewedDetail';
 import { orderInOneTap } from '@/features/checkout/oneTapOrder';
 import { onPressButtonLastTransaction } from '@/features/history/buyAgain';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { RECOMMENDATION_PACKAGE } from '@/utils/constants/orders';
 import { LastTransactions } from '../plan/LastTransactions';
 import {
   chooseRecommendation,
@@ -36,9 +38,12 @@ export function UsagePlan() {
     Analytic.onFocusZavez();
   });
 
+  const buy = (item: BundleItem) => send(orderInOneTap({ kind: 'package', item }));
+  const showDetail = (item: BundleItem) => dispatch(showRecommendation(item, buy));
+  useRenewedDetail(RECOMMENDATION_PACKAGE, loads.recommendations.data, showDetail);
+
   if (!isActivated) return null;
 
-  const buy = (item: BundleItem) => send(orderInOneTap({ kind: 'package', item }));
   const openHistory = () => dispatch(navigateToTransactionList());
 
   return (
@@ -52,7 +57,7 @@ export function UsagePlan() {
       navigateToRenewalSubscription={navigateToRenewalSubscription}
       navigateToPhysicalVoucher={() => browser.ask(navigateToPhysicalVoucher())}
       onPressPackageRecommendation={(item, isDetail) =>
-        dispatch(isDetail ? showRecommendation(item, buy) : chooseRecommendation(item, buy))
+        isDetail ? showDetail(item) : dispatch(chooseRecommendation(item, buy))
       }
       onPressToggleLiveChat={onPressToggleLiveChat}
       lastTransactions={
