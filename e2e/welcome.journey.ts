@@ -156,6 +156,14 @@ for (const [code, stack] of [
   });
 }
 
+test('a link to a package leads back while joining is closed', async ({ app, page, backend }) => {
+  appSettingsOf(backend.world).maintenanceCode = '10104';
+  await app.start({ links: { launchLink: link('type=request_roduz_package&planId=121') } });
+  await expect(page.getByText('Pesan SIM lagi dalam perbaikan')).toBeVisible();
+  await button(page, 'Oke').click();
+  await app.expectStack('ONBOARDING');
+});
+
 test('the buy button works once the maintenance is over', async ({ app, page, backend }) => {
   appSettingsOf(backend.world).maintenanceCode = '10102';
   await app.open();

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useHasFocus, useLoad, useScreenCalls } from '@/components';
+import { useFocus, useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
 import { storeOwnPackage, useOwnPackage } from '@/features/catalogue/ownPackage';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { CreatePackage } from '@/features/catalogue/views/CreatePackage';
+import { isClosedFor, renewClosing, tellIfClosed } from '@/features/settings/partialMaintenance';
 import { selectAcceptedReferral } from '@/features/stamps/referral/invitation';
 import { takeUpInvitation } from '@/features/stamps/referral/steps';
 import type { ScreenProps } from '@/navigation/routes';
@@ -36,7 +37,7 @@ declare module '@/navigation/routes' {
 
 export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'CHOOSEPACKAGE'>) {
   const dispatch = useAppDispatch();
-  const { send } = useScreenCalls();
+  const { ask, send } = useScreenCalls();
   const { isEdit, submitOrder } = editParamsOf(params);
   const { planId, autoSelectType } = params ?? {};
   const invitation = useAppSelector(selectAcceptedReferral)?.cmsContent;
@@ -52,6 +53,15 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
   const offers = useLocationOffers('package', { enabled: !isEdit, isBusy });
 
   const goBack = () => navigation.goBack();
+  // Links, invitations and whatever needs an account lead here too.
+  useFocus(
+    () =>
+      isEdit ||
+      ask(async dispatch => {
+        await dispatch(renewClosing('joining'));
+        dispatch(tellIfClosed(['joining'], goBack));
+      }),
+  );
   const forgetLink = () => navigation.setParams({ autoSelectType: undefined, planId: undefined });
 
   function select(item: BundleItem) {
@@ -93,6 +103,7 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
 
   const linkedId = useAppSelector(state => linkedPackage(state, autoSelectType, planId)?.id);
   const isInFront = useHasFocus();
+  const isClosed = useAppSelector(state => isClosedFor('joining', state));
   const autoSelectPackage = useEffectEvent(() => {
     const item = linkedPackage(store.getState(), autoSelectType, planId);
     if (!item) return;
@@ -100,8 +111,8 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
     validationPackageType(item);
   });
   useEffect(() => {
-    if (isInFront) autoSelectPackage();
-  }, [isInFront, linkedId]);
+    if (isInFront && !isClosed) autoSelectPackage();
+  }, [isInFront, isClosed, linkedId]);
 
   return (
     <ViewChoosePackages
