@@ -1,10 +1,10 @@
 import { sampleDetail, sampleItem } from '@test/orderSamples';
 import { resetStore } from '@test/resetStore';
 import { setPackageFlashSale, type FlashSaleItem } from '@/store/slices/flashsale';
-import { setOrder } from '@/store/slices/order';
+import { setOrder, setOrderBundleToCart } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { amountWithoutVoucher } from './amounts';
-import { deleteDataOutOfStock, mappingListSoldoutItem, syncDraftToCart } from './orderHelper';
+import { deleteDataOutOfStock, expiredOrderHandler, mappingListSoldoutItem, syncDraftToCart } from './orderHelper';
 
 test.each([
   [{ payment_amount: 20_000 }, 25_000, '5000'],
@@ -41,4 +41,16 @@ test.each([
 
   const { cart } = store.getState().order;
   expect([cart.bundleFS, cart.addonFS, cart.price]).toEqual([bundleFS, {}, { bundleFS: price, addonFS: 0 }]);
+});
+
+test.each([
+  ['its own package', 105, null],
+  ['no package of another order', 142, { 105: true }],
+])('an order that has run out takes %s out of the cart', async (_, ordered, left) => {
+  resetStore();
+  store.dispatch(setOrderBundleToCart({ data: { 105: true }, price: 55_000 }));
+  store.dispatch(setOrder({ bundle: { [ordered]: true } }));
+  await store.dispatch(expiredOrderHandler());
+  store.getState().popup.onPressLeft?.();
+  expect(store.getState().order.cart.bundle).toEqual(left);
 });

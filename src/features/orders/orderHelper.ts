@@ -4,6 +4,7 @@ import { showPopup, type TitledPopup } from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf } from '@/navigation/routes';
 import {
+  clearCart,
   clearOrder,
   orderAddOn,
   orderCredit,
@@ -94,6 +95,7 @@ const endOrder =
   (popup: TitledPopup): Thunk =>
   async (dispatch, getState) => {
     function onPressLeft() {
+      if (isOfCart(getState())) dispatch(clearCart());
       dispatch(clearOrder());
       AppRouteReset({ routes: [{ name: homeRouteOf(getState().profile) }] });
     }
