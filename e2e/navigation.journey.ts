@@ -50,6 +50,15 @@ test('a double tap on the arrow goes back one page, also where pages do not slid
   await app.expectStack('DASHBOARD');
 });
 
+test('a tab stands in its place at once where pages do not slide', async ({ app, page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await app.signIn();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 2000);
+  await page.getByTestId('KtainmentId').click();
+  await expect(page.getByTestId('HubMenu')).toBeInViewport();
+});
+
 test('on a desk the app shows in a window of a phone’s size', async ({ app }) => {
   await app.page.setViewportSize({ width: 1280, height: 960 });
   await app.open({}, '/');

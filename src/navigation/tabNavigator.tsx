@@ -1,6 +1,7 @@
 import { createMaterialTopTabNavigator, type MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useDeferredValue, type ComponentType, type ReactElement } from 'react';
 import { Dimensions } from 'react-native';
+import { useReducedMotion } from '@/libraries/reducedMotion';
 import type { RouteName } from './routes';
 import { tabRules } from './rules';
 import { screenLayout } from './screenFrame';
@@ -38,6 +39,7 @@ export function tabNavigator<Props extends object = object>(table: TabsTable<Pro
   const { tabs, home, bar: TabBar, barPosition, swipe = true, isSeeThrough, isLazy } = table;
 
   return function TabNavigator(props: Props) {
+    const animationEnabled = !useReducedMotion();
     const swipeEnabled = typeof swipe === 'function' ? swipe(props) : swipe;
     return (
       <Tab.Navigator
@@ -48,7 +50,12 @@ export function tabNavigator<Props extends object = object>(table: TabsTable<Pro
         tabBarPosition={barPosition}
         tabBar={barProps => <TabBar {...props} {...barProps} swipeEnabled={swipeEnabled} />}
         screenLayout={tabLayout}
-        screenOptions={{ swipeEnabled, lazy: isLazy, sceneStyle: isSeeThrough ? seeThrough : undefined }}
+        screenOptions={{
+          animationEnabled,
+          swipeEnabled,
+          lazy: isLazy,
+          sceneStyle: isSeeThrough ? seeThrough : undefined,
+        }}
       >
         {Object.entries(typeof tabs === 'function' ? tabs(props) : tabs).map(([name, screen]) => (
           <Tab.Screen key={name} name={name} getComponent={screen as () => ComponentType} />
