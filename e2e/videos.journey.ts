@@ -37,6 +37,8 @@ test('a guest watches what is open to all, and is asked to join for the rest', a
   await expect.poll(() => opened(app)).toEqual([`${app.origin}/watch/kereta-pagi?lang=id`]);
   await app.call('inAppBrowser.close');
 
+  // The last section is drawn after the others.
+  await expect(firstOfSections).toHaveCount(4);
   await firstOfSections.last().click();
   await expect(page.getByText(texts['guestMode.popup.title'].id)).toBeVisible();
   expect(await opened(app)).toHaveLength(1);
