@@ -22,5 +22,6 @@ module.exports = {
     on('android', ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}', '!**/*.ios.test.*']),
     on('ios', ['<rootDir>/src/**/*.ios.test.{ts,tsx}']),
   ],
-  testTimeout: 30_000,
+  // On a cold cache the first test of a file also compiles what it uses.
+  testTimeout: 180_000,
 };

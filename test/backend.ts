@@ -1,4 +1,3 @@
-import { configure } from '@testing-library/react-native';
 import { connectLayers } from '@/app/connectLayers';
 import { asyncStore } from '@/libraries/keyValue';
 import { setAuthToken, setProfile } from '@/store/slices/profile';
@@ -8,14 +7,12 @@ import { setMultipleDataToLocalStorage } from '@/utils/storage';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { startBackend, type Backend, type BackendOptions } from '../sandbox/server';
 import { requestClassFor } from './nodeRequest';
+import './patience';
 import { resetStore } from './resetStore';
 
 export { demoNumbers };
 
 const running: Backend[] = [];
-
-// The answers are real, and late ones on a busy machine.
-configure({ asyncUtilTimeout: 15_000 });
 
 afterEach(async () => {
   for (const backend of running.splice(0)) {

@@ -2,6 +2,7 @@ import { render, type RenderOptions } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '@/store/store';
+import './patience';
 import { resetStore, type StatePatch } from './resetStore';
 
 export { resetStore, type StatePatch };

@@ -56,4 +56,4 @@ test("a phone started by a tapped notification reaches the welcome page, loading
     'features/start/screens/SplashScreen.tsx',
     'indexes/screenIndex.ts',
   ]);
-}, 90_000);
+});

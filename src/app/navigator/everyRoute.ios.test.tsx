@@ -79,17 +79,12 @@ it('sees an error that a boundary hides', async () => {
   expect(await caughtWhileDrawing(view)).toEqual([new Error('broken')]);
 });
 
-it.each(stackRoutes)(
-  'draws the route %s',
-  async name => {
-    const shown = jest.fn();
-    const open = () => AppRouteReset({ routes: [{ name: runtimeRoute(name) }] });
-    expect(await caughtWhileDrawing(<AppRoute setCurrentPage={shown} />, open)).toEqual([]);
-    expect(shown).toHaveBeenCalledWith(name);
-  },
-  // The first route also compiles the navigator.
-  120_000,
-);
+it.each(stackRoutes)('draws the route %s', async name => {
+  const shown = jest.fn();
+  const open = () => AppRouteReset({ routes: [{ name: runtimeRoute(name) }] });
+  expect(await caughtWhileDrawing(<AppRoute setCurrentPage={shown} />, open)).toEqual([]);
+  expect(shown).toHaveBeenCalledWith(name);
+});
 
 // Each stands alone, since a host that waits for an answer draws no tabs.
 it.each(everyTab())('draws the tab %s', async (name, screen) => {

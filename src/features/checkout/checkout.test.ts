@@ -112,6 +112,9 @@ describe('what was chosen at a price that has changed since is ordered at the ne
   beforeEach(async () => {
     const backend = await startTestBackend();
     await backend.signIn();
+    // The order waits three seconds for today's prices. On a cold cache it takes longer to compile what loads them.
+    await dispatch(getPackages({ path: 'vodazo' }));
+    await dispatch(getCampaignFlashSale({ path: 'vodazo' }));
   });
 
   async function expectOrderAt(price: OrderPrice) {
@@ -122,7 +125,6 @@ describe('what was chosen at a price that has changed since is ordered at the ne
   }
 
   test('a package of the sale', async () => {
-    await dispatch(getCampaignFlashSale({ path: 'vodazo' }));
     const id = demoProducts.salePackage;
     const { packageDataFS } = store.getState().flashsale;
     dispatch(setPackageFlashSale({ ...packageDataFS, [id]: { ...packageDataFS[id], price: 1_000 } }));

@@ -309,7 +309,7 @@ describe('the paid check', () => {
     await expect(payment).rejects.toBe(ORDER_PAID);
     expect(moves).toMatchObject([toResult]);
     expect(popup()).toBeUndefined();
-  }, 10_000);
+  });
 
   it('gives OVO time to confirm after its request has failed', async () => {
     const { backend, moves } = await startPaying('ovo');
@@ -318,7 +318,7 @@ describe('the paid check', () => {
     const payLate = () => void setTimeout(() => pay(backend.world), 1000);
     await expect(dispatch(getPaymentUrlOVO({ headers: { msisdn: '081234567890' } }, payLate))).rejects.toBe(ORDER_PAID);
     expect(moves).toMatchObject([toResult]);
-  }, 10_000);
+  });
 
   it.each<[string, Recreation, number, string | undefined]>([
     ['a payment that could not be checked', 'unchecked', 25_000, undefined],

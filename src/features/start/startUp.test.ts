@@ -105,14 +105,15 @@ describe('one answer that does not come', () => {
     const answerSwitches = backend.hold('getFeatureStatus');
     const startedAt = Date.now();
     expect(await start()).toEqual(['DASHBOARDIJOIN']);
-    expect(Date.now() - startedAt).toBeLessThan(8000);
+    // A request gives up by itself after half a minute.
+    expect(Date.now() - startedAt).toBeLessThan(25_000);
 
     answerStatus();
     answerSwitches();
     await waitFor(() => expect(store.getState().setting.partialMaintenance).toBe(true));
     await waitFor(() => expect(store.getState().setting.featureStatus).not.toEqual({}));
     expect(store.getState().setting.startAnswers).toEqual({ status: undefined, hasSwitches: false });
-  }, 20_000);
+  });
 });
 
 it('keeps the stored session when a request that did not carry it is refused', async () => {

@@ -11,9 +11,6 @@ import { createTourGuide } from './tourGuide';
 const KEY = 'coachmark_ktainment_kstamp';
 const ALL = ['kstamp_amount', 'kstamp_progress', 'card_menu'];
 
-// The first test compiles the overlay's modules, which is slow on a cold cache.
-jest.setTimeout(120_000);
-
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(View.prototype, 'measureInWindow').mockImplementation(report => report(0, 0, 300, 600));

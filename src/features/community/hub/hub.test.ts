@@ -87,7 +87,8 @@ describe('a member', () => {
 
     onForumClosed();
     await visit;
-    await waitFor(() => expect(backend.requests('submitMission')).toHaveLength(1));
+    await waitFor(() => expect(backend.requests('getTopThread')).toHaveLength(1));
+    expect(backend.requests('submitMission')).toHaveLength(1);
   });
 
   test.each<[ItemKind, HubItem, string[]]>([

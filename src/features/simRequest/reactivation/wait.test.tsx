@@ -61,4 +61,4 @@ it('leads back to the activation after half a minute and when its time runs out,
   await tick(1);
   expect(screen.getByText('04:59')).toBeTruthy();
   expect(check).toHaveBeenCalledTimes(61);
-}, 30_000);
+});
