@@ -1,10 +1,9 @@
 import { stackRoutes } from '../src/navigation/routes';
-import { expect, test, withMotion } from './support';
-
-test.use(withMotion);
+import { expect, test } from './support';
 
 test('every stack route has a screen that draws', async ({ app }) => {
   test.slow();
+  await app.page.emulateMedia({ reducedMotion: 'no-preference' });
   await app.open();
   for (const name of stackRoutes) {
     await app.call('navigation.AppRouteReset', { routes: [{ name }] });
@@ -29,7 +28,6 @@ test('a tab is chosen on its bar, and the back key returns to the first-shown ta
 });
 
 test('a double tap on the arrow goes back one page, also where pages do not slide', async ({ app, page }) => {
-  await page.emulateMedia({ reducedMotion: 'reduce' });
   await app.signIn();
   await app.go('REFERRALENTRY');
   await app.go('REFERRALHISTORY');
@@ -48,15 +46,17 @@ test('a double tap on the arrow goes back one page, also where pages do not slid
   await tapArrow();
   await page.clock.runFor(200);
   await app.expectStack('DASHBOARD');
+  // One that is still paused at the end gets into the next journey.
+  await page.clock.resume();
 });
 
 test('a tab stands in its place at once where pages do not slide', async ({ app, page }) => {
-  await page.emulateMedia({ reducedMotion: 'reduce' });
   await app.signIn();
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 2000);
   await page.getByTestId('KtainmentId').click();
   await expect(page.getByTestId('HubMenu')).toBeInViewport();
+  await page.clock.resume();
 });
 
 test('on a desk the app shows in a window of a phone’s size', async ({ app }) => {
