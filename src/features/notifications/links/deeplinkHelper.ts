@@ -23,12 +23,13 @@ import {
   DL_SLUG_AMPLIRO,
   DL_VODAZO_PACKAGE,
 } from '@/utils/constants';
+import type { LinkParams } from '@/utils/links';
 import { getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { linkBranches } from './branches';
 import { paramsOfLink } from './linkParams';
 import { openTopUpMessage } from './shopBranches';
 import { handleDeeplinkSlug } from './slugLinks';
-import type { DeeplinkOption } from './types';
+import type { DeeplinkOption, LinkPage } from './types';
 
 const isAmpliro = (link: string) => link.includes(DL_SLUG_AMPLIRO);
 
@@ -53,6 +54,13 @@ function unwrapped(link: string) {
   return wrapped ? decodeURIComponent(wrapped.split('&')[0]) : link;
 }
 
+function branchOn(page?: LinkPage, params?: LinkParams | null) {
+  const branch = linkBranches.get(params?.type);
+  return page && branch?.pages.includes(page) ? branch : undefined;
+}
+
+export const opensOn = (page: LinkPage, link: string) => Boolean(branchOn(page, paramsOfLink(unwrapped(link))));
+
 function tellWhoMayOpen({ id, isActivated }: ProfileState) {
   if (Number(id) === 0) navigateToJoinKelvo();
   else if (!isActivated) {
@@ -74,8 +82,8 @@ async function follow(link: string, option: DeeplinkOption, dispatch: AppDispatc
   if (profile.isActivated && isOfSite) return handleDeeplinkSlug({ link: inner, params, option, dispatch });
 
   if (!params) return isOfSite ? tellWhoMayOpen(profile) : undefined;
-  const branch = linkBranches.get(params.type);
-  if (!option.page || !branch?.pages.includes(option.page)) {
+  const branch = branchOn(option.page, params);
+  if (!branch) {
     // A query may carry a code, which has no place in a log.
     console.log(`${withoutQuery(link)} (${params.type}) is disabled, need to waitlist on ${option.page}`);
     if (isOfSite || SHARED.has(params.type)) tellWhoMayOpen(profile);

@@ -7,19 +7,23 @@ import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import type { RootState } from '@/store/types';
 import { mayBeFromWallet } from '@/utils/links';
-import { runDeeplink } from './deeplinkHelper';
+import { getBearerTokenFromLocalStorage } from '@/utils/storage';
+import { opensOn, runDeeplink } from './deeplinkHelper';
 import type { LinkPage } from './types';
 import { openAwaitedPayment } from './walletReturn';
 
 const pendingIn = ({ deeplink }: RootState) => (deeplink.isForHub ? '' : deeplink.url);
+
+/** Their account may yet be found, and the home page then goes on with what is no newcomer's. */
+const isForLostUser = async (link: string, page: LinkPage) =>
+  page === 'ONBOARDING' && !opensOn(page, link) && Boolean(await getBearerTokenFromLocalStorage());
 
 async function runInTurn(link: string, page: LinkPage, prepare?: () => Promise<void>) {
   // A screen that has left the stack stays mounted while it slides out.
   const isDue = () => pendingIn(store.getState()) === link && isRouteOpen(page);
   await whenUncovered();
   if (isDue()) await prepare?.();
-  // A start that has lost the account may find it again, and the home page then goes on with what its user has begun.
-  if (!isDue() || (page === 'ONBOARDING' && mayBeFromWallet(link))) return;
+  if ((await isForLostUser(link, page)) || !isDue()) return;
   await runDeeplink(link, { page });
   if (mayBeFromWallet(link)) await whilePageStays(openAwaitedPayment());
 }
