@@ -1,9 +1,10 @@
+import { flashSaleOf } from '../sandbox/features/catalogue/flashSale';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
 import { fillCart } from './support/orders';
 import { answerPopup, button } from './support/presses';
 
-const { monthly, weekly, topping, credit, shirt } = demoProducts;
+const { monthly, weekly, salePackage, topping, credit, shirt } = demoProducts;
 
 const total = ({ page }: App) => page.getByTestId('BasketTotal');
 const remove = ({ page }: App, kind: string, key: string) => page.getByTestId(`CartRemove-${kind}-${key}`).click();
@@ -90,6 +91,23 @@ test('a failed order leaves the cart as it was, and one that is answered after l
   await expect.poll(async () => (await app.state()).payment.placed.at(-1)?.orderId).toBeTruthy();
   expect((await app.state()).order.orderIdSelected).toBeNull();
   await app.expectStack('DASHBOARD');
+});
+
+test('whoever orders once the sale is over reads that, and not that what is left has a lower price', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn();
+  await fillCart(app, [weekly, salePackage]);
+  await app.go('VODAZOCART');
+  await expect(total(app)).toHaveText('Rp 70.000');
+  flashSaleOf(backend.world).closesAt = Date.now();
+  await submit(app).click();
+  await answerPopup(page, 'Promo Flash Sales udah selesai', 'Beli Kuota Lain');
+  await expect(total(app)).toHaveText('Rp 25.000');
+  await submit(app).click();
+  await app.expectStack('DASHBOARD', 'PAYMENTVODAZO');
 });
 
 test('a shop that only the cart has opened keeps what is in it', async ({ app, page }) => {

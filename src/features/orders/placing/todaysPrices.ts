@@ -4,7 +4,7 @@ import type { Thunk } from '@/store/types';
 import { complainTo, withVisit } from '@/store/visits';
 import { numberWithSeparator } from '@/utils/numbers';
 import { isOrderRefused } from '../actions';
-import { holdsGonePackage, listedTotal } from './lines';
+import { draftLines, holdsGonePackage, listedTotal } from './lines';
 
 interface Prices<Result> {
   load: Thunk<unknown>;
@@ -20,7 +20,7 @@ export const mindingPrices =
     try {
       return await dispatch(withVisit({ ...visit, complain: show => void untold.push(show) }, place));
     } catch (failure) {
-      const refused = listedTotal(getState());
+      const refused = getState();
       if (isOrderRefused(failure)) {
         await dispatch(underCover(load));
         if (visit.isHere() && holdsGonePackage(getState())) {
@@ -28,8 +28,10 @@ export const mindingPrices =
           throw failure;
         }
       }
-      const listed = listedTotal(getState());
-      const isChanged = refused !== null && listed !== null && listed !== refused;
+      // Of an ended sale, whose items have left the draft, the page has told. The lower total is no new price.
+      if (draftLines(getState()).length < draftLines(refused).length) throw failure;
+      const [former, listed] = [refused, getState()].map(listedTotal);
+      const isChanged = former !== null && listed !== null && listed !== former;
       if (isChanged && visit.isHere()) return dispatch(ifChanged(failure));
       untold.forEach(show => complainTo(visit, show));
       throw failure;
