@@ -4,6 +4,7 @@ import { demoRewards } from '../sandbox/features/loyalty/rewards';
 import { demoRewardVouchers, grantVoucher, rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
+import { skipSeconds } from './support/codes';
 import { tryAgain } from './support/loads';
 import { confirmRedeem, openReward } from './support/rewards';
 import { scrollToEnd } from './support/scrolling';
@@ -101,6 +102,19 @@ test('the rewards nearby can be tried again when they are lost', async ({ app, p
   lift();
   await tryAgain(section);
   await expect(section).toContainText('Hanya di Jakarta');
+});
+
+test('who has refused the location is not asked for it again at a return', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.active, { ...inIndonesian, permissions: { location: 'denied' } });
+  const asked = async () => (await app.call<string[]>('permissions.asked')).filter(kind => kind === 'location').length;
+  await app.go('LOYALTYREWARDLIST');
+  await expect.poll(asked).toBeGreaterThan(0);
+  const [before, loads] = [await asked(), backend.requests('getListReward').length];
+  await skipSeconds(page, backend, 24 * 3600);
+  await app.leaveAndReturn();
+  await expect.poll(() => backend.requests('getListReward').length).toBe(loads + 1);
+  await page.waitForTimeout(300);
+  expect(await asked()).toBe(before);
 });
 
 test('the rewards of the city open without a request, and are shared with their place', async ({

@@ -10,17 +10,22 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { RewardItem } from '@/store/rewardRecords';
 import { setSelectedReward, setSelectedRewardLBO } from '@/store/slices/loyalty';
 import type { Thunk } from '@/store/types';
+import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
 import { getRewardList, getSelectedBrandList } from '../actions';
 import { useCoins } from '../coins';
 import { LoyaltyRewardListView } from '../rewards/LoyaltyRewardListView';
 import { rewardEventParams } from '../rewards/reports';
 import { pushFrom } from '../rewards/routes';
 
+const { GRANTED } = PERMISSION_RESULT_TYPE;
+
 const loadRewards =
   (isOpening: boolean): Thunk =>
   async (dispatch, getState) => {
     await dispatch(getRewardList());
     if (!isSwitchOn(getState().setting.featureStatus, 'LBO_REWARD', 'vodazo')) return;
+    // To look for the position is to ask for it, and whoever only comes back has pressed nothing.
+    if (!isOpening && (await Permission.checkPermission(PERMISSION_TYPE.location)) !== GRANTED) return;
     const nearby = loadLocationOffers({ showLocationDialog: false });
     dispatch<Promise<unknown>>(isOpening ? warningIfMocked(nearby) : nearby).catch(logFailure);
   };
