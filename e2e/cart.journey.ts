@@ -93,22 +93,28 @@ test('a failed order leaves the cart as it was, and one that is answered after l
   await app.expectStack('DASHBOARD');
 });
 
-test('whoever orders once the sale is over reads that, and not that what is left has a lower price', async ({
-  app,
-  backend,
-  page,
-}) => {
-  await app.signIn();
-  await fillCart(app, [weekly, salePackage]);
-  await app.go('VODAZOCART');
-  await expect(total(app)).toHaveText('Rp 70.000');
-  flashSaleOf(backend.world).closesAt = Date.now();
-  await submit(app).click();
-  await answerPopup(page, 'Promo Flash Sales udah selesai', 'Beli Kuota Lain');
-  await expect(total(app)).toHaveText('Rp 25.000');
-  await submit(app).click();
-  await app.expectStack('DASHBOARD', 'PAYMENTVODAZO');
-});
+for (const [route, sum, forward] of [
+  ['VODAZOCART', 'BasketTotal', 'CartSubmit'],
+  ['VODAZOFLASHSALE', 'FooterTotal', 'CheckOutBtn'],
+] as const) {
+  test(`whoever orders once the sale is over reads that, and not of a lower price (${route})`, async ({
+    app,
+    backend,
+    page,
+  }) => {
+    const basketTotal = page.getByTestId(sum).filter({ visible: true });
+    await app.signIn();
+    await fillCart(app, [weekly, salePackage]);
+    await app.go(route);
+    await expect(basketTotal).toHaveText('Rp 70.000');
+    flashSaleOf(backend.world).closesAt = Date.now();
+    await press(app, forward);
+    await answerPopup(page, 'Promo Flash Sales udah selesai', 'Beli Kuota Lain');
+    await expect(basketTotal).toHaveText('Rp 25.000');
+    await press(app, forward);
+    await app.expectStack('DASHBOARD', 'PAYMENTVODAZO');
+  });
+}
 
 test('a shop that only the cart has opened keeps what is in it', async ({ app, page }) => {
   await app.signIn();

@@ -132,6 +132,7 @@ test('a refused refetch empties the sale and its part of the basket, and a lost 
   await app.go('VODAZOFLASHSALE');
   backend.failOnce('getCampaignFlashSale', { body: { status: 0 } });
   await pullToRefresh(page.getByTestId('FlashSaleList'));
+  await answerPopup(page, 'Promo Flash Sales udah selesai', 'Beli Kuota Lain');
   await expect(page.getByTestId('FlashSaleEmpty')).toBeVisible();
   await expect(page.getByTestId('FooterCart')).toBeHidden();
   await expect.poll(async () => (await app.state()).modal.isShow).toBe(false);

@@ -4,7 +4,6 @@ import { logFailure, showPopup } from '@/components';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
 import { fetchRenewSale, getReminderFlashSale, setRemainderFlashSale } from '@/features/catalogue/flashSale/actions';
 import { clockUntil } from '@/features/catalogue/flashSale/countdown';
-import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
 import { hasNotice } from '@/features/catalogue/flashSale/stock';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { readEventTitles, requestCalendarAccess, saveCalendarEvent } from '@/libraries';
@@ -26,7 +25,6 @@ export const refreshSale = (): Thunk<boolean> => async dispatch => {
   const sale = handleAsync(dispatch(fetchRenewSale()));
   void dispatch(fetchReminder(sale));
   const [, failure] = await sale;
-  dispatch(dropEndedSale());
   return failure === undefined;
 };
 

@@ -2,10 +2,10 @@ import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
-import { tellNotRefreshed, useFocus, useScreenCalls } from '@/components';
+import { tellNotRefreshed, useScreenCalls } from '@/components';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { clockUntil, useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
-import { dropEndedSale, endSale } from '@/features/catalogue/flashSale/endedSale';
+import { clearEndedOffers, endSale, useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
 import { openOrder } from '@/features/checkout/openOrder';
 import { submitCart } from '@/features/checkout/submitCart';
 import { useCartAsOrdered } from '@/features/orders/basket/cartBasket';
@@ -51,7 +51,7 @@ export function VodazoFlashSale({ navigation, route }: ScreenProps<'VODAZOFLASHS
 
   const report = useEffectEvent(() => sale && sendDataAnalyticOnLoadPage(sale, items));
   useEffect(() => void report(), []);
-  useFocus(() => dispatch(dropEndedSale()));
+  useSaleInBasket(false, clearEndedOffers);
 
   function onPressBack() {
     if (!navigation.isFocused()) return;
