@@ -21,6 +21,7 @@ import { demoProducts, scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
 import { selectHeldOrder } from './support/orders';
 import { allPlaces, approach, enter, fixturesOf, proofOf, watchRequests } from './support/places';
+import { button } from './support/presses';
 import { basketTotal, checkOut, packageCard } from './support/shop';
 
 const HOUR = 3600;
@@ -169,6 +170,20 @@ test('a shop that closes overnight says so, and sells again once it is open', as
     await app.leaveAndReturn();
     await expect.poll(async () => (await app.state()).setting.partialMaintenance).toBe(false);
   }
+});
+
+test('a newcomer whose order has lapsed reads so once the line is back', async ({ app, page, backend }) => {
+  const account = backend.accounts.get(demoNumbers.pendingPayment);
+  await app.signIn(demoNumbers.pendingPayment);
+  await button(page, 'Lanjut Bayar').waitFor();
+  account.account_status = 'expired_order';
+  const restore = backend.failAll({ cutOff: 'before' });
+  await app.call('connection.set', { type: 'none' });
+  await app.leaveAndReturn();
+  await page.waitForTimeout(300);
+  restore();
+  await app.call('connection.set', { type: 'wifi' });
+  await expect(button(page, 'Pesan SIM Card')).toBeVisible();
 });
 
 test('a link that wakes the app after a day keeps its cover and the order in hand while the home page loads', async ({

@@ -8,7 +8,6 @@ import {
   type PropsWithChildren,
   type RefObject,
 } from 'react';
-import { useAppSelector } from '@/store/hooks';
 import { useFocusSource } from './presence';
 import { useFocus, useForeground } from './useFocus';
 
@@ -47,9 +46,6 @@ export function StaysOpen({ children }: PropsWithChildren) {
   const noteReturn = () => void (isOpening.current || !isFocused() || setReturnedAt(Date.now()));
   useFocus(noteReturn);
   useForeground(noteReturn);
-  const isConnected = useAppSelector(state => state.setting.isConnected);
-  const noteLine = useEffectEvent(() => isConnected && noteReturn());
-  useEffect(() => void noteLine(), [isConnected]);
   useEffect(() => {
     isOpening.current = false;
   }, []);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getAppState, onAppStateChange } from '@/libraries/appState';
+import { useAppSelector } from '@/store/hooks';
 import { useFocusSource } from './presence';
 
 function useFocusChange(handler: (isFocused: boolean) => unknown) {
@@ -28,7 +29,10 @@ export function useBlur(handler: () => unknown) {
   useFocusChange(isFocused => isFocused || handler());
 }
 
-/** Each time the app returns to the front, whether or not the screen is focused. */
+/**
+ * Each time the app returns to the front, whether or not the screen is focused. A phone that wakes up may be without a
+ * connection for a moment, so the line's return counts, too.
+ */
 export function useForeground(handler: () => unknown) {
   const onReturn = useEffectEvent(handler);
   useEffect(() => {
@@ -40,4 +44,12 @@ export function useForeground(handler: () => unknown) {
     });
     return () => listener.remove();
   }, []);
+
+  const isConnected = useAppSelector(state => state.setting.isConnected);
+  const wasConnected = useRef(isConnected);
+  useEffect(() => {
+    const isLineBack = isConnected && !wasConnected.current;
+    wasConnected.current = isConnected;
+    if (isLineBack && getAppState() !== 'background') onReturn();
+  }, [isConnected]);
 }
