@@ -115,6 +115,18 @@ test('the first visit has a tour, which comes back until it has been seen', asyn
   await app.expectPage('DISCOVER');
 });
 
+test('a press that comes before the tour counts, and the tour follows at the next visit', async ({ app, page }) => {
+  await app.signIn(demoNumbers.active, { isFirstVisit: true });
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 2000);
+  await app.go('KTAINMENT');
+  await page.getByTestId('ktainmentDetail.tab.discoverId').click();
+  await app.expectPage('DISCOVER');
+  await page.clock.resume();
+  await app.go('DASHBOARD');
+  await expect(page.getByTestId('tootlipStep')).toHaveText('1/3');
+});
+
 test('without stamps there is no tour, and the tab bar stays alive', async ({ app, page, backend }) => {
   appSettingsOf(backend.world).switches.KSTAMP_MISSION = false;
   await app.signIn(demoNumbers.active, { isFirstVisit: true });

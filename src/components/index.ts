@@ -139,6 +139,7 @@ export {
   CoachmarkProvider,
   useCoachmark,
   useCoachmarkController,
+  useTourShown,
 } from './organisms/coachmark';
 export {
   getLabelsCoachmark,

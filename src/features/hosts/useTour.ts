@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import {
   getLabelsCoachmark,
   useBlur,
-  useClosing,
   useCoachmarkController,
   useHasFocus,
   useTimeout,
+  useTourShown,
   type CoachmarkSteps,
 } from '@/components';
 import { useLanguage } from '@/store/hooks';
@@ -27,7 +27,7 @@ type Options = {
   params?: Record<string, number>;
 };
 
-/** Runs a tab's tour at each visit until it has been seen. Answers whether it is due or showing: then the tab holds still. */
+/** Runs a tab's tour at each visit until it has been seen. Answers whether it shows: then the tab holds still. */
 export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...options }: Options) {
   const { isApplicable = true, isCovered = false, params } = options;
   const language = useLanguage();
@@ -39,36 +39,29 @@ export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...
   const [isDue, setDue] = useState(false);
   const isWanted = hasFocus && isApplicable && canStart && !isCovered;
   const isOn = isDue && isWanted;
+  const isShown = useTourShown(tourKey);
 
-  function release() {
-    setDue(false);
-    setSwipeEnabled(true);
-  }
+  const enableSwipe = useEffectEvent(setSwipeEnabled);
+  useEffect(() => {
+    if (!isShown) return;
+    enableSwipe(false);
+    return () => void enableSwipe(true);
+  }, [isShown]);
 
   const read = useEffectEvent(() => handleAsync(isSeen()));
-  const decide = useEffectEvent((isSettled: boolean) => {
-    if (isSettled) return release();
-    setDue(true);
-    setSwipeEnabled(false);
-  });
-  const giveWay = useEffectEvent(() => {
-    hideCoachmark();
-    setSwipeEnabled(true);
-  });
   useEffect(() => {
     if (!hasFocus) return;
-    if (!isWanted) return giveWay();
+    if (!isWanted) return hideCoachmark();
     let isStill = true;
-    void read().then(([seen, failure]) => isStill && decide(Boolean(seen || failure)));
+    void read().then(([seen, failure]) => isStill && setDue(!seen && !failure));
     return () => {
       isStill = false;
     };
-  }, [hasFocus, isWanted]);
+  }, [hasFocus, isWanted, hideCoachmark]);
   useBlur(() => {
     hideCoachmark();
-    release();
+    setDue(false);
   });
-  useClosing(() => setSwipeEnabled(true));
   useTimeout(start, START_DELAY, { enabled: isOn });
 
   useEffect(() => {
@@ -81,7 +74,7 @@ export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...
 
   const handleOnStop = useEffectEvent((seenKey: string) => {
     if (seenKey === tourKey) void handleAsync(markSeen('true'));
-    release();
+    setDue(false);
   });
   useEffect(() => {
     const listener = (seenKey: string) => handleOnStop(seenKey);
@@ -89,5 +82,5 @@ export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...
     return () => eventEmitter?.off('stop', listener);
   }, [eventEmitter]);
 
-  return isOn;
+  return isShown;
 }

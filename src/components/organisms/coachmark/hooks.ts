@@ -21,6 +21,15 @@ export function useCoachmark() {
   return { ...state, goToNext, goToPrev, stop, unregisterStep, holdStep };
 }
 
+/** Whether the user sees this tour. */
+export function useTourShown(tourKey: string) {
+  const guide = useContext(CoachmarkContext)?.guide ?? idleGuide;
+  return useSyncExternalStore(guide.subscribe, () => {
+    const { isShown, currentStep } = guide.read();
+    return isShown && currentStep?.tourKey === tourKey;
+  });
+}
+
 /** A screen's hold on its tour. It never renders the screen again, and its operations keep their identity. */
 export function useCoachmarkController(tourKey = '_default', steps: CoachmarkSteps = {}) {
   const guide = useContext(CoachmarkContext)?.guide;

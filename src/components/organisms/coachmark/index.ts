@@ -1,4 +1,4 @@
 export { Coachmark } from './Coachmark';
 export { CoachmarkProvider } from './CoachmarkProvider';
-export { useCoachmark, useCoachmarkController } from './hooks';
+export { useCoachmark, useCoachmarkController, useTourShown } from './hooks';
 export { ArrrowDirection, CoachmarkPosition } from './types';

@@ -12,6 +12,8 @@ type Run = { tour: Tour; order: number; direction: Direction; skipped: Set<strin
 
 export type TourState = {
   visible: boolean;
+  /** The user has seen a step of it. Until then the page is theirs. */
+  isShown: boolean;
   currentStep?: CoachmarkStep;
   isFirstStep: boolean;
   isLastStep: boolean;
@@ -32,6 +34,7 @@ const neighbour = (run: Run, direction: Direction) =>
 
 const describe = (run?: Run) => ({
   visible: !!run,
+  isShown: !!run?.wasShown,
   currentStep: run && currentOf(run),
   isFirstStep: !!run && !neighbour(run, 'back'),
   isLastStep: !!run && !neighbour(run, 'forward'),
@@ -136,6 +139,7 @@ export function createTourGuide() {
       const { order } = held;
       held.wasShown = true;
       clearTimeout(waiting);
+      publish();
       return () => {
         if (run === held && held.order === order) waitForElement();
       };
