@@ -6,7 +6,6 @@ import { markSession } from '@/api/staleRequests';
 import { showPopup } from '@/components';
 import { setSubscribeNotification } from '@/features/account/pushSubscription';
 import { fetchOffersHere } from '@/features/nearby/locationOffers';
-import { lacksPackage } from '@/features/orders/placing/placeOrder';
 import { showAtHome } from '@/features/settings/atHome';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
@@ -15,7 +14,7 @@ import { resetAuthReducer } from '@/store/slices/auth';
 import { clearEwalletRelink, setEwalletRelink } from '@/store/slices/ewallet';
 import { setIsRoduzSelectedLbo } from '@/store/slices/lbo';
 import { setLoading } from '@/store/slices/modal';
-import { clearCart, clearCartNonTelco, clearOrder } from '@/store/slices/order';
+import { clearCart, clearCartNonTelco, clearOrder, setOrder } from '@/store/slices/order';
 import { clearPhoneNumber } from '@/store/slices/phone';
 import type { ProfileState } from '@/store/slices/profile';
 import { store } from '@/store/store';
@@ -31,6 +30,7 @@ import {
 } from '@/utils/constants';
 import { getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
+import { isJoining } from './keptAttempt';
 
 const { DASHBOARDIJOIN, CHOOSEPACKAGE, CHOOSEADDON, CHOOSENUMBER } = RouteConstant;
 
@@ -102,13 +102,14 @@ async function reportLogin(profile: ProfileState, connection: string) {
   await insider.initUser(profile);
 }
 
-/** Who has chosen a package or comes with an invitation goes on to choose a number. Resolves with whether it is so. */
+/** Who comes from the package choice or with an invitation goes on to choose a number. Resolves with whether it is so. */
 const goOnJoining =
-  ({ isSelectBundle = false }: LoginOrigin): Thunk<boolean> =>
+  ({ isSelectBundle }: LoginOrigin): Thunk<boolean> =>
   async (dispatch, getState) => {
     const { profile, referral, lbo } = getState();
-    const isJoining = isSelectBundle || referral.code || !lacksPackage(getState());
-    if (HAS_ORDERED.includes(profile.accountStatus) || !isJoining) return false;
+    const hasReason = isJoining(getState(), isSelectBundle) || referral.code;
+    if (HAS_ORDERED.includes(profile.accountStatus) || !hasReason) return false;
+    dispatch(setOrder({ isTakenUp: undefined }));
     if (lbo.isRoduzSelectedLboPackage) void handleAsync(dispatch(reloadLocationOffers()));
     dispatch(setLoading(false));
     navigateToChooseNumber();

@@ -18,6 +18,8 @@ type Errand = {
   nextCodeAt?: number;
   /** The provider's account is for the user who is signed in. */
   isLinking?: boolean;
+  /** The user has come from the package choice. */
+  isSelectBundle?: boolean;
 };
 
 /** What a newcomer has chosen before the login. No list knows the making of a package of their own. */
@@ -49,11 +51,15 @@ export const findAttempt = async (number?: string) => (await readAttempts()).fin
 
 export const dropAttempt = (number?: string) => replaceAttempt(number);
 
-function basketOf(state: RootState): Basket | undefined {
+/** Whoever has only looked at the packages, and now logs in, may have a line or an order already. */
+export const isJoining = ({ order }: RootState, isSelectBundle = false) =>
+  isSelectBundle || Boolean(order.draft.isTakenUp);
+
+function basketOf(state: RootState, isSelectBundle?: boolean): Basket | undefined {
   const { draft } = state.order;
   // What comes from a sale needs the sale's own records.
   const isOnSale = !isEmpty(draft.bundleFS) || !isEmpty(draft.addonFS);
-  if (Number(state.profile.id) !== 0 || isOnSale || lacksPackage(state)) return undefined;
+  if (!isJoining(state, isSelectBundle) || isOnSale || lacksPackage(state)) return undefined;
   const records = Object.keys(draft.bundle ?? {}).map(id => [id, ownEntry(state.products.known.packages, id)]);
   return { draft, packages: Object.fromEntries(records) };
 }
@@ -65,17 +71,20 @@ export const keepAttempt =
     const state = getState();
     const { authId, provider, socmedUrl } = state.auth;
     const goodUntil = Date.now() + (errand.number ? CODE_LIFETIME : PAGE_LIFETIME);
-    await replaceAttempt(errand.number, { ...errand, authId, provider, socmedUrl, basket: basketOf(state), goodUntil });
+    const basket = basketOf(state, errand.isSelectBundle);
+    await replaceAttempt(errand.number, { ...errand, authId, provider, socmedUrl, basket, goodUntil });
   };
 
 /** Goes on with it, and in a new run of the app also with what was chosen before it. */
 export const resumeAttempt =
-  (attempt: KeptAttempt): Thunk =>
+  (attempt: KeptAttempt, isSelectBundle = false): Thunk =>
   async (dispatch, getState) => {
     dispatch(takeUpAttempt(attempt));
+    // Another package may have been chosen since.
+    if (isSelectBundle) return replaceAttempt(attempt.number, { ...attempt, basket: basketOf(getState(), true) });
     if (!attempt.basket || !lacksPackage(getState())) return;
     dispatch(noteProducts({ packages: attempt.basket.packages }));
-    dispatch(setOrder(attempt.basket.draft));
+    dispatch(setOrder({ ...attempt.basket.draft, isTakenUp: true }));
   };
 
 /** After a wrong code the server goes on with another id, and may let the user wait longer for the next code. */

@@ -10,7 +10,7 @@ import { dropAttempt, keepAttempt } from './keptAttempt';
 
 /** Shows the open attempt's page. Its outcome arrives as `redirectUrl` of `auth`. */
 export const openProviderPage =
-  (address: string, purpose: { isLinking: boolean }): Thunk =>
+  (address: string, purpose: { isLinking: boolean; isSelectBundle?: boolean }): Thunk =>
   async dispatch => {
     if (!isWebAddress(address)) throw new Error('The login page has no web address');
     if (!(await isBrowserAvailable())) return AppRouteNavigate(RouteConstant.SOCMEDAUTH);

@@ -10,6 +10,7 @@ import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { exchange } from '@/libraries/http';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { setMsisdnTokenId, setProvider } from '@/store/slices/auth';
+import { orderPackage } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { requestGetLocation } from '@/utils/location';
 import { getBearerTokenFromLocalStorage, getCiamAccessTokenFromStorage } from '@/utils/storage';
@@ -167,6 +168,7 @@ describe('the way on after a login', () => {
     { number: 'registered', isSelectBundle: true, variant: 'variant_B', routes: joining.toSpliced(2, 1) },
   ])('%j', async ({ number, isSelectBundle, code = '', variant = '', routes }) => {
     resetStore({ referral: { code } });
+    store.dispatch(orderPackage({ data: { 121: true }, price: 0 }));
     await backend.signIn(demoNumbers[number as keyof typeof demoNumbers]);
     jest.mocked(getValueConfig).mockReturnValue(variant);
 

@@ -37,12 +37,12 @@ function giveUp(dispatch: AppDispatch, tag: string, error: unknown, retry?: () =
 }
 
 export const socmedAuthHandler =
-  (provider: string): Thunk =>
+  (provider: string, isSelectBundle = false): Thunk =>
   async dispatch => {
     try {
       dispatch(setProvider(provider));
       const page = await dispatch(underCover(socmedAuth({ headers: { source: 'app', provider } })));
-      await dispatch(openProviderPage(page, { isLinking: false }));
+      await dispatch(openProviderPage(page, { isLinking: false, isSelectBundle }));
     } catch (error) {
       giveUp(dispatch, 'AuthMenu_socmedAuthHandler_err_', error);
     }

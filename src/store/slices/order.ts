@@ -95,6 +95,8 @@ export type OrderDraft = Basket & {
   voucher: UserVoucher | null;
   orderId?: string;
   autorenewal?: { itemId: number; price: number };
+  /** Chosen in an earlier run of the app, before the login that the user now goes on with. */
+  isTakenUp?: boolean;
 };
 
 /** A flag as the server sends it: true, 1 or "1". */

@@ -5,6 +5,7 @@ import { resetStore } from '@test/resetStore';
 import { getProfile } from '@/features/account/actions';
 import { forgetUser } from '@/features/account/session';
 import { setEwalletRelink } from '@/store/slices/ewallet';
+import { orderPackage } from '@/store/slices/order';
 import { setLanguage } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { calculateLocal } from '@/utils/sealHelper';
@@ -114,6 +115,21 @@ it('still knows a code after a look at another number and at a provider, with th
   resetStore();
   expect(Math.round(Number((await request()).wait) / 10_000)).toBe(90);
   expect(backend.requests('getOTP')).toHaveLength(2);
+});
+
+it.each([
+  ['that was chosen last', true, ['123']],
+  ['of nobody who has only looked at it before logging in', undefined, []],
+])('goes on after a new start with the package %s', async (_, isSelectBundle, packages) => {
+  const choose = (id: number) => store.dispatch(orderPackage({ data: { [id]: true }, price: 0 }));
+  const ask = () => store.dispatch(requestOtp({ ...attempt, isSelectBundle, isResend: false, operator: '' }));
+  choose(121);
+  await ask();
+  choose(123);
+  await ask();
+  resetStore();
+  await request();
+  expect(Object.keys(store.getState().order.draft.bundle ?? {})).toEqual(packages);
 });
 
 it('requests a code also when what was kept cannot be read', async () => {

@@ -12,7 +12,7 @@ import { getOTP, validateOTP, type AcceptedCode } from './actions';
 import { handlingError } from './refusalPopups';
 import { limitNamedIn, refusalOfCheck, refusalOfRequest, waitingRefusal, type Refusal } from './refusals';
 
-type Attempt = { number: string; isLogin: boolean };
+type Attempt = Pick<LoginOrigin, 'isSelectBundle'> & { number: string; isLogin: boolean };
 
 const DEFAULT_RESEND_SECONDS = 300;
 
@@ -31,11 +31,11 @@ const refuse =
 export const requestOtp =
   (attempt: Attempt & { isResend: boolean; operator: string }): Thunk<Refusal | { kind: 'sent'; wait: number }> =>
   async dispatch => {
-    const { number, isLogin, isResend, operator } = attempt;
+    const { number, isLogin, isSelectBundle, isResend, operator } = attempt;
     Analytic.onClickOtp({ isLogin, isResend, operator_type: operator });
     const sent = isResend ? undefined : await findAttempt(number);
     if (sent) {
-      await dispatch(resumeAttempt(sent));
+      await dispatch(resumeAttempt(sent, isSelectBundle));
       return { kind: 'sent', wait: (sent.nextCodeAt ?? 0) - Date.now() };
     }
     try {
@@ -45,7 +45,7 @@ export const requestOtp =
       // The code that uses up a limit is still sent.
       if (limitNamedIn(answer)) await dispatch(handlingError(waitingRefusal(answer), isLogin));
       const wait = Number(answer.next_request ?? DEFAULT_RESEND_SECONDS) * 1000;
-      await dispatch(keepAttempt({ number, nextCodeAt: Date.now() + wait }));
+      await dispatch(keepAttempt({ number, isSelectBundle, nextCodeAt: Date.now() + wait }));
       return { kind: 'sent', wait };
     } catch (failure) {
       return dispatch(refuse(refusalOfRequest(failure), attempt));
@@ -64,7 +64,7 @@ export const checkOtp =
     otp,
     isRepeat,
     accepted,
-  }: Attempt & Pick<LoginOrigin, 'isSelectBundle'> & { otp: string; isRepeat: boolean; accepted: AcceptedCode }): Thunk<
+  }: Attempt & { otp: string; isRepeat: boolean; accepted: AcceptedCode }): Thunk<
     Refusal | { kind: 'signedIn' } | { kind: 'newNumber' }
   > =>
   async (dispatch, getState) => {

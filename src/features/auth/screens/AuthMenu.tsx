@@ -98,7 +98,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
       if (source === NONKELVOMSISDN) {
         return AppRouteNavigate(RouteConstant.MSISDNAUTH, { isLogin, isSelectBundle: flag('isSelectBundle') });
       }
-      return dispatch(socmedAuthHandler(source));
+      return dispatch(socmedAuthHandler(source, flag('isSelectBundle')));
     });
   }
 

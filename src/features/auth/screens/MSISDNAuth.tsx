@@ -47,7 +47,7 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
       if (!isResend) setOtp('');
       // Whoever leaves now never hears of the new code, which voids the one before.
       codeIsFor.current = undefined;
-      const outcome = await dispatch(requestOtp({ number, isLogin, isResend, operator }));
+      const outcome = await dispatch(requestOtp({ number, isLogin, isSelectBundle, isResend, operator }));
       if (outcome.wait !== undefined) startTime(outcome.wait);
       if (outcome.kind === 'paid_inactive') {
         showRefusal(outcome.message ?? '');
