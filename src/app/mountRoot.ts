@@ -4,6 +4,7 @@ import { endDynatraceSession, startDynatrace } from '@/analytics/dynatrace';
 import { analyticUserProperties } from '@/analytics/events/userProperties';
 import { startInsider } from '@/analytics/marketing/service';
 import { CONST } from '@/config/CONST';
+import { wipeLateNumbers } from '@/features/activation/identity/keptNumbers';
 import {
   checkNotificatonPermission,
   initLocalNotifications,
@@ -67,6 +68,7 @@ const mountSteps: Record<string, Step<Root>> = {
   disableLog,
   // An app that was killed over a camera or the document form has left identity papers behind.
   deleteAllPhotos,
+  wipeLateNumbers,
   fetchAndActivateConfig,
   keepClaim,
   initiateAdjust: trackAdjustAppOpen,

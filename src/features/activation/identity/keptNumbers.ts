@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onAppStateChange } from '@/libraries';
+import { doNothing } from '@/store/shapes';
 import { calculateLocal } from '@/utils/sealHelper';
 import { clearTypedIdentity, getTypedIdentity, setTypedIdentity } from '@/utils/storage';
 import { handleAsync, isCanParseJson } from '@/utils/values';
@@ -10,17 +11,47 @@ const LIFETIME = 900_000;
 
 type Kept = { values: IdentityValues; goodUntil: number };
 
-async function keepNumbers(values: IdentityValues) {
-  if (!Object.values(values).some(Boolean)) return;
-  const kept: Kept = { values, goodUntil: Date.now() + LIFETIME };
-  await setTypedIdentity(await calculateLocal({ value: JSON.stringify(kept), stamp: Date.now() }));
+let lastStep: Promise<unknown> = Promise.resolve();
+
+/** Sealing takes a while, and after a mere glance at another app it must not end behind the wiping. */
+function inTurn<Result>(step: () => Promise<Result>) {
+  const turn = lastStep.then(step);
+  lastStep = turn.catch(doNothing);
+  return turn;
 }
 
-async function takeNumbers() {
+const wipeNumbers = () => inTurn(clearTypedIdentity);
+
+const keepNumbers = (values: IdentityValues) =>
+  inTurn(async () => {
+    if (!Object.values(values).some(Boolean)) return;
+    const kept: Kept = { values, goodUntil: Date.now() + LIFETIME };
+    await setTypedIdentity(await calculateLocal({ value: JSON.stringify(kept), stamp: Date.now() }));
+  });
+
+async function readNumbers() {
   const text = await getTypedIdentity();
-  await clearTypedIdentity();
-  const kept = isCanParseJson(text) ? (JSON.parse(text) as Kept) : undefined;
-  return kept && kept.goodUntil > Date.now() ? kept.values : undefined;
+  return isCanParseJson(text) ? (JSON.parse(text) as Kept) : undefined;
+}
+
+const takeNumbers = () =>
+  inTurn(async () => {
+    const kept = await readNumbers();
+    await clearTypedIdentity();
+    return kept && kept.goodUntil > Date.now() ? kept.values : undefined;
+  });
+
+/** For the start of the app: whoever has sent them, or thought better of it, may never open the form again. */
+export function wipeLateNumbers() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  async function wipeOnceLate() {
+    const kept = await readNumbers();
+    const left = kept ? kept.goodUntil - Date.now() : 0;
+    if (left <= 0) return clearTypedIdentity();
+    timer = setTimeout(() => void handleAsync(inTurn(wipeOnceLate)), left);
+  }
+  void handleAsync(inTurn(wipeOnceLate));
+  return () => clearTimeout(timer);
 }
 
 /**
@@ -32,14 +63,14 @@ export function useKeptNumbers(values: IdentityValues, restore: (values: Identit
     const kept = await takeNumbers();
     if (kept) restore(kept);
   });
-  const follow = useEffectEvent((isInFront: boolean) => (isInFront ? clearTypedIdentity() : keepNumbers(values)));
+  const follow = useEffectEvent((isInFront: boolean) => (isInFront ? wipeNumbers() : keepNumbers(values)));
 
   useEffect(() => {
     void handleAsync(takeUp());
     const listener = onAppStateChange(state => void handleAsync(follow(state === 'active')));
     return () => {
       listener.remove();
-      void handleAsync(clearTypedIdentity());
+      void handleAsync(wipeNumbers());
     };
   }, []);
 }
