@@ -630,6 +630,16 @@ describe('a re-creation', () => {
     expect(waitingPayments(backend.world).at(-1)).toMatchObject({ channel: 'vabca', orderId: orders[paid].orderId });
   });
 
+  it('of an order that no draft describes tells that it is over, once a newer one was paid', async () => {
+    const { backend, moves } = await startPaying('vabca');
+    const orders = (['failed', 'paid'] as const).map(state => holdOrder(backend.world, { state }));
+    for (const { orderId } of orders) dispatch(notePlacedOrder({ orderId, shelf: 'basket' }));
+    dispatch(setOrderIdSelected(orders[0].orderId));
+    await dispatch(loadOrderToPay());
+    expect(await dispatch(recreateOrder({ reload: loadOrderToPay() }))).toBe('failed');
+    expect([popup(), moves]).toEqual(['popup.title.expiredOrder', []]);
+  });
+
   it('does not follow what only a gateway has said, since the payment may still go through', async () => {
     const { backend } = await startPaying('vabca');
     holdOrder(backend.world);

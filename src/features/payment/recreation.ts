@@ -6,10 +6,11 @@ import { isPayingHere } from '@/store/errands';
 import { clearOrderDetail, setOrderIdSelected } from '@/store/slices/order';
 import { clearPaymentList } from '@/store/slices/payment';
 import type { RootState, Thunk } from '@/store/types';
+import { EXPIRED_ORDER } from '@/utils/constants';
 import { getStatusPendingPayment } from '@/utils/orderStatus';
 import { isNumberGone, isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED, VOUCHER_REFUSED } from './failures';
 import { noteOpenPayment, passOnPayments } from './openPayments';
-import { currentOrderId, newerOrders, stopIfPaid } from './paidCheck';
+import { askWhetherPaid, currentOrderId, newerOrders, orderTypeForPaidCheck, stopIfPaid } from './paidCheck';
 import { orderOnScreen } from './paymentRequest';
 import { placeChanged } from './placeChanged';
 import { orderChangedPopup } from './popups';
@@ -27,8 +28,14 @@ export interface OrderRecipe {
 }
 
 /** To be paid in place of one that no draft describes. One that waits for its money stays payable beside it. */
-const successorOf = (state: RootState) =>
-  getStatusPendingPayment(state.order.detail) ? undefined : newerOrders(state).at(-1)?.orderId;
+async function findSuccessor(state: RootState) {
+  const orderId = getStatusPendingPayment(state.order.detail) ? undefined : newerOrders(state).at(-1)?.orderId;
+  if (!orderId) return undefined;
+  const { verdict } = await askWhetherPaid({ orderId, orderType: orderTypeForPaidCheck(state) });
+  // Its result would pass for that of this one.
+  if (verdict === 'paid') throw EXPIRED_ORDER;
+  return orderId;
+}
 
 /** The bare step, for a page that explains its own failures. It shows nothing for one that `isHandled`. */
 export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk =>
@@ -37,6 +44,7 @@ export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk =>
     const begun = await dispatch(stopIfPaid());
     // Of one that an earlier run of the app has begun only the order's rows tell, which go with it. So does what has failed.
     if (create) for (const payment of begun) await dispatch(noteOpenPayment(payment));
+    const newer = create ? undefined : await findSuccessor(getState());
     dispatch(clearPaymentList());
 
     const former = currentOrderId(getState());
@@ -45,7 +53,6 @@ export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk =>
       if (former && successor && successor !== former) await dispatch(passOnPayments(former, successor));
     }
 
-    const newer = create ? undefined : successorOf(getState());
     if (create) await dispatch(create);
     else if (newer) dispatch(setOrderIdSelected(newer));
     await passOn();
@@ -79,7 +86,7 @@ export const recreateOrder =
       if (asksAboutVoucher && isAboutVoucher(failure)) throw VOUCHER_REFUSED;
       if (failure === ORDER_PAID) outcome = 'paid';
       else if (failure === PAYMENT_UNCHECKED || failure === PAYMENT_NOT_SENT) outcome = 'unchecked';
-      else if (isNumberGone(failure)) await dispatch(expiredOrderHandler());
+      else if (failure === EXPIRED_ORDER || isNumberGone(failure)) await dispatch(expiredOrderHandler());
       else dispatch(showFailure('making an order anew', failure));
     }
     if (isForVoucher) throw undefined;
