@@ -51,10 +51,13 @@ test('the size stands in for a quota that the server has not worded', () => {
 });
 
 test.each([
-  ['runs on under the id of its renewal', 'Mingguan', 'BSS2'],
-  ['has ended, whatever else is renewed', 'Bulanan', undefined],
-])('a subscription whose page stayed open over a bill %s', (_, title, bssOrderId) => {
-  const listed = transformActiveSubscriptions([{ id: 2, bss_order_id: 'BSS2', title, price: 1 }]);
+  ['runs on under the id of its renewal', {}, 'BSS2'],
+  ['has ended, whatever else is renewed', { title: 'Bulanan' }, undefined],
+  ['has ended, though a larger one of its name is renewed', { size: 12 }, undefined],
+])('a subscription whose page stayed open over a bill %s', (_, fields, bssOrderId) => {
+  const listed = transformActiveSubscriptions([
+    { id: 2, bss_order_id: 'BSS2', title: 'Mingguan', price: 1, ...fields },
+  ]);
   expect(runningOf(listed, paid({}))?.bssOrderId).toBe(bssOrderId);
 });
 

@@ -111,11 +111,15 @@ export function transformToppingCategories(records?: ServerToppingCategory[] | n
 export const transformActiveSubscriptions = (records?: ServerSubscription[] | null) =>
   mapOf(records, ({ bss_order_id: id }) => id, transformSubscription);
 
+/** The toppings of a category may share a title. */
+const isSamePlan = (one: ActiveSubscription, other: ActiveSubscription) =>
+  one.icon === other.icon && one.title === other.title && one.displayData === other.displayData;
+
 /** Once its page has stayed open over a bill: the operator may have renewed it under another id. */
 export const runningOf = (subscriptions: Record<string, ActiveSubscription>, opened?: ActiveSubscription) =>
   opened &&
   (ownEntry(subscriptions, String(opened.bssOrderId)) ??
-    Object.values(subscriptions).find(({ title, icon }) => title === opened.title && icon === opened.icon));
+    Object.values(subscriptions).find(listed => isSamePlan(listed, opened)));
 
 type Categories = Record<string, AutorenewalToppingCategory>;
 type Toppings = Record<string, AutorenewalTopping>;
