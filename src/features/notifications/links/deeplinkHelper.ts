@@ -23,7 +23,7 @@ import {
   DL_SLUG_AMPLIRO,
   DL_VODAZO_PACKAGE,
 } from '@/utils/constants';
-import type { LinkParams } from '@/utils/links';
+import { unescaped, type LinkParams } from '@/utils/links';
 import { getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { linkBranches } from './branches';
 import { paramsOfLink } from './linkParams';
@@ -51,7 +51,7 @@ function unwrapped(link: string) {
   const shared = SHARED_PAGES.find(type => withoutQuery(link) === `https://${host}/${type}`);
   if (shared) return `https://${host}/?type=${shared}`;
   const wrapped = link.split(`${host}/?link=`)[1];
-  return wrapped ? decodeURIComponent(wrapped.split('&')[0]) : link;
+  return wrapped ? unescaped(wrapped.split('&')[0]) : link;
 }
 
 function branchOn(page?: LinkPage, params?: LinkParams | null) {
