@@ -33,6 +33,7 @@ import { lineOf } from '../../../sandbox/features/line/state';
 import { bankOf, chargesOf, openPayment, pay, waitingPayments } from '../../../sandbox/features/payments/bank';
 import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
 import { holdOrder } from '../../../sandbox/features/orders/held';
+import { settleOrder } from '../../../sandbox/features/orders/paying';
 import { simRequestOf, Status } from '../../../sandbox/features/simRequest/state';
 import { getPaymentUrl, getPaymentUrlGoPay, getPaymentUrlOVO, isCodeAccepted, type CodeAnswer } from './actions';
 import { CODE_LIFETIME, codeTimeLeft, RESEND_WAIT } from './creditCode/codeTime';
@@ -638,6 +639,18 @@ describe('a re-creation', () => {
     await dispatch(loadOrderToPay());
     expect(await dispatch(recreateOrder({ reload: loadOrderToPay() }))).toBe('failed');
     expect([popup(), moves]).toEqual(['popup.title.expiredOrder', []]);
+  });
+
+  it('of an order that no draft describes takes its late payment for none of the newer one', async () => {
+    const { backend, account, moves } = await startPaying('vabca');
+    const [former, newer] = (['failed', 'open'] as const).map(state => holdOrder(backend.world, { state }));
+    for (const { orderId } of [former, newer]) dispatch(notePlacedOrder({ orderId, shelf: 'basket' }));
+    dispatch(setOrderIdSelected(former.orderId));
+    await dispatch(loadOrderToPay());
+    await dispatch(recreateOrder({ reload: loadOrderToPay() }));
+    settleOrder(backend.world, account, former, 'paid');
+    await expect(payNow()).rejects.toBe(PAYMENT_NOT_SENT);
+    expect([popup(), moves]).toEqual(['popup.title.earlierPayment', []]);
   });
 
   it('does not follow what only a gateway has said, since the payment may still go through', async () => {

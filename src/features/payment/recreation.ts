@@ -42,12 +42,13 @@ export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk =>
   underCover(async (dispatch, getState) => {
     if (isPayingHere(getState())) throw PAYMENT_NOT_SENT;
     const begun = await dispatch(stopIfPaid());
-    // Of one that an earlier run of the app has begun only the order's rows tell, which go with it. So does what has failed.
-    if (create) for (const payment of begun) await dispatch(noteOpenPayment(payment));
     const newer = create ? undefined : await findSuccessor(getState());
+    // Of one that an earlier run of the app has begun only the order's rows tell, which go with it. So does what has failed.
+    if (create || newer) for (const payment of begun) await dispatch(noteOpenPayment(payment));
     dispatch(clearPaymentList());
 
-    const former = currentOrderId(getState());
+    // What was not made from it is a purchase of its own.
+    const former = newer ? undefined : currentOrderId(getState());
     async function passOn() {
       const successor = currentOrderId(getState());
       if (former && successor && successor !== former) await dispatch(passOnPayments(former, successor));
