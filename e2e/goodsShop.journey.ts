@@ -9,8 +9,9 @@ import { tryAgain } from './support/loads';
 import { openPayment, payButton } from './support/methods';
 import { createOrder, fillCart } from './support/orders';
 import { answerPopup } from './support/presses';
+import { packageCard } from './support/shop';
 
-const { shirt, tote, weekly } = demoProducts;
+const { monthly, shirt, tote, weekly } = demoProducts;
 
 async function press({ page }: App, ...names: string[]) {
   for (const name of names) await page.getByTestId(name).filter({ visible: true }).click();
@@ -79,22 +80,35 @@ test('the one line of goods gives way only when the next is written', async ({ a
 });
 
 test('a package that was ordered and given up is not bought along with what is chosen next', async ({ app, page }) => {
-  async function lookAtPayment(open: () => Promise<unknown>) {
-    await open();
-    await payButton(app).waitFor();
-    await app.pressBack();
-    await app.expectStack('DASHBOARD');
-  }
-  const giveUp = () => lookAtPayment(() => openPayment(app, [weekly]));
+  const openSale = () => app.call('links.receive', 'kelvo://deeplink?type=navigate&page=vodazoflashsale');
+  const total = page.getByTestId('FooterTotal').filter({ visible: true });
   await app.signIn();
-  await giveUp();
-  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=vodazoflashsale');
+  await app.go('TOPUPPAGE');
+  await packageCard(page, weekly).click();
+  await press(app, 'CheckOutBtn');
+  await payButton(app).waitFor();
+  await app.pressBack();
+  // The shop beneath still shows its basket.
+  await openSale();
+  await expect(total).toHaveText('Rp 25.000');
+  await app.pressBack();
+  await expect(total).toHaveText('Rp 25.000');
+
+  await app.pressBack();
+  await app.expectStack('DASHBOARD');
+  await openSale();
   await page.getByTestId('KuotaFlash_id').first().click();
-  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 45.000');
+  await expect(total).toHaveText('Rp 45.000');
   await app.pressBack();
 
-  await giveUp();
-  await lookAtPayment(() => press(app, 'ZavezId', 'VodazoRecommendationPackageBtn142'));
+  await openPayment(app, [monthly]);
+  await payButton(app).waitFor();
+  // As after a wallet's failed payment. Home starts anew, and forgets the order.
+  await app.call('navigation.AppRouteReset', { routes: [{ name: 'DASHBOARD' }] });
+  await app.expectStack('DASHBOARD');
+  await press(app, 'ZavezId', 'VodazoRecommendationPackageBtn142');
+  await payButton(app).waitFor();
+  await app.pressBack();
   await app.go('NONTELCOSHOP', { planId: tote });
   await press(app, 'ProductDetailPrimary');
   await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 59.000');

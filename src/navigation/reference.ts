@@ -72,6 +72,12 @@ export function isInFront(...names: RouteName[]) {
 export const isRouteOpen = (name: RouteName) =>
   navigationReference.isReady() && !!navigationReference.getRootState()?.routes.some(route => route.name === name);
 
+/** Under the page in front. */
+export function isBeneath(...names: RouteName[]) {
+  const stack = navigationReference.current?.getRootState();
+  return !!stack?.routes.slice(0, -1).some(route => names.some(name => name === route.name));
+}
+
 /** The focused tab's name where the route on top has tabs. */
 export const AppGetCurrentPage = () =>
   navigationReference.isReady() ? (navigationReference.getCurrentRoute()?.name as RouteName | undefined) : undefined;

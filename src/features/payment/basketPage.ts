@@ -1,7 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { useErrand } from '@/components';
-import { isOfCart } from '@/features/orders/orderHelper';
-import { inViewOf } from '@/store/errandRecords';
+import { isBeneath } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import { clearCart } from '@/store/slices/order';
 import { store } from '@/store/store';
@@ -23,16 +22,13 @@ export const pageOverShop = ({ isEdit, isDeeplink }: { isEdit?: boolean; isDeepl
   isEdit ? basketPage : { isNew: isDeeplink };
 
 const dropGivenUp = (): Thunk => async (dispatch, getState) => {
-  const state = getState();
-  const isOrdered = state.payment.placed.some(
-    ({ shelf, errand }) => shelf === 'basket' && isOfCart(inViewOf(errand, state)),
-  );
-  if (isOrdered) dispatch(clearCart());
+  const isStillShown = isBeneath('TOPUPPAGE', 'PERSONALIZETOPPING', 'NONTELCOSHOP', 'VODAZOCART');
+  if (getState().order.cart.isOrdered && !isStillShown) dispatch(clearCart());
 };
 
 /**
  * For a page that adds to what is in the basket. Whoever opens it to choose anew has given up the packages that were ordered
- * before. Goods stay, since none are paid without a courier.
+ * before, unless a page beneath still shows them. Goods stay, since none are paid without a courier.
  */
 export function useChoosingErrand(page: { isNew?: boolean; successorOf?: (own: number) => number }) {
   const dispatch = useAppDispatch();

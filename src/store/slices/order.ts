@@ -84,7 +84,11 @@ type Basket = {
   price: OrderPrice | null;
 };
 
-export type OrderCart = Basket & { credit: SelectionMap | null };
+export type OrderCart = Basket & {
+  credit: SelectionMap | null;
+  /** Its plans and credit have been ordered. What has changed since may not be in that order. */
+  isOrdered?: boolean;
+};
 
 export type OrderDraft = Basket & {
   credits: SelectionMap | null;
@@ -300,7 +304,7 @@ const draftGroup = <Group extends PricedGroup>(type: string, group: Group) =>
     withDraft(state, { [group]: data }, { [group]: price }),
   );
 
-const cartGroup = <Group extends Exclude<keyof OrderCart, 'price'>>(type: string, group: Group) =>
+const cartGroup = <Group extends Exclude<keyof OrderCart, 'price' | 'isOrdered'>>(type: string, group: Group) =>
   slice.on<OrderGroupValue<OrderCart[Group]>>(type, (state, { data, price }) =>
     withCart(state, { [group]: data }, { [group === 'credit' ? 'credits' : group]: price }),
   );
@@ -346,6 +350,10 @@ export const setOrderBundleFSToCart = cartGroup('SET_ORDER_BUNDLE_FS_TO_CART', '
 export const setOrderAddonFSToCart = cartGroup('SET_ORDER_ADDON_FS_TO_CART', 'addonFS');
 export const setOrderCreditToCart = cartGroup('SET_ORDER_CREDIT_TO_CART', 'credit');
 export const setOrderNonTelcoToCart = cartGroup('SET_ORDER_NONTELCO_TO_CART', 'nontelco');
+// Who compares carts has to find one that was ordered before unchanged.
+export const noteCartOrdered = slice.onSignal('NOTE_CART_ORDERED', state =>
+  state.cart.isOrdered ? state : withCart(state, { isOrdered: true }),
+);
 export const clearCart = slice.onSignal('CLEAR_CART', state => ({
   ...state,
   cart: { ...initial.cart, ...goodsOf(state.cart) },

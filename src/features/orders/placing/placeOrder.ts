@@ -4,6 +4,7 @@ import {
   clearOrderDelivery,
   clearOrderDraftNonTelco,
   clearOrderIdSelected,
+  noteCartOrdered,
   orderDelivery,
   setBonusPrice,
   setOrder,
@@ -27,6 +28,7 @@ import {
   postCreateOrderPickupNewSIMPreactive,
   type CreatedOrder,
 } from '../actions';
+import { isOfCart } from '../orderHelper';
 import {
   createOrderDelivery,
   createOrderGift,
@@ -170,6 +172,10 @@ export const placeOrder =
   async (dispatch, getState, visit) => {
     const recipe: Recipe = recipes[kind];
     const note = (orderId: string | null) => dispatch(notePlacedOrder({ shelf: recipe.shelf, orderId }));
+    function noteSent(orderId: string | null) {
+      note(orderId);
+      if (recipe.shelf === 'basket' && isOfCart(getState())) dispatch(noteCartOrdered());
+    }
     const { order, payment } = getState();
     // Whoever asks for a SIM card may still hold the detail of a purchase, which stands on another shelf.
     const held = recipe.sim === 'request' ? undefined : order.detail?.order_id;
@@ -193,12 +199,12 @@ export const placeOrder =
 
     const create = (post ?? recipe.post)({ body: { ...recipe.build(getState()), ...fields } });
     const answer = await dispatch(create).catch((failure: unknown) => {
-      if (!isOrderRefused(failure)) note(null);
+      if (!isOrderRefused(failure)) noteSent(null);
       if (!recipe.sim && isTurnedDown(failure)) void dispatch(tellOffersElsewhere);
       throw failure;
     });
     const orderId = (answer && (answer.order_id ?? answer.data?.order_id)) || undefined;
-    note(orderId ?? null);
+    noteSent(orderId ?? null);
     // Whoever has left may have begun another order since.
     if (!visit.isHere()) throw CALLED_OFF;
     dispatch(setOrder({ orderId }));
