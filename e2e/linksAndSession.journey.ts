@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { holdOrder } from '../sandbox/features/orders/held';
 import { expect, test, type App } from './support';
 import { logInByCode, WRONG_CODE } from './support/codes';
 import { answerPopup, button } from './support/presses';
@@ -104,6 +106,20 @@ test.describe('after a start that could not load the profile', () => {
     await app.expectStack('ONBOARDING', 'CHOOSEPACKAGE');
     await expect(cover(page)).toBeHidden();
     expect(await app.call('storage.getBearerTokenFromLocalStorage')).toBeTruthy();
+  });
+
+  test('a link for the subscriber opens nothing for somebody else who logs in', async ({ app, page, backend }) => {
+    const lift = backend.fail('getProfile', { body: { status: 0 } });
+    const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+    await app.open({ links: { launchLink: link(`type=request_gift&request_id=${orderId}`) } });
+    await button(page, 'Masuk').click();
+    await app.expectStack('ONBOARDING', 'AUTHMENU');
+    lift();
+    await logInByCode(page, backend, demoNumbers.friend.slice(2));
+    await app.expectStack('DASHBOARD');
+    await expect(cover(page)).toBeHidden();
+    await settle(page);
+    expect(await app.stack()).toEqual(['DASHBOARD']);
   });
 
   test('logging in takes no code', async ({ app, page }) => {

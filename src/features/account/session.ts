@@ -9,7 +9,7 @@ import { RouteConstant } from '@/navigation/routes';
 import { restoreDeedMarks } from '@/store/slices/api';
 import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
 import { clearGuestDashboard } from '@/store/slices/dashboard';
-import { setDeeplinkUrl } from '@/store/slices/deeplink';
+import { clearDeeplinkUrl, setDeeplinkUrl } from '@/store/slices/deeplink';
 import { clearEwalletRelink } from '@/store/slices/ewallet';
 import { clearGuestKstamp } from '@/store/slices/kstamp';
 import { clearGuestCommunity } from '@/store/slices/kelvospace';
@@ -104,7 +104,8 @@ export const forgetReplacedUser =
   async (dispatch, getState) => {
     const { profile, auth, referral } = getState();
     const isSomebodyElse = (id: unknown) => !isEmpty(id) && String(id) !== login.id;
-    if (!profile.bearerToken || getStatusGuestMode(profile)) {
+    const isSignedIn = profile.bearerToken && !getStatusGuestMode(profile);
+    if (!isSignedIn) {
       guestSamples.forEach(clear => dispatch(clear()));
     } else if (isSomebodyElse(profile.id)) {
       forgetOutsideStore();
@@ -118,7 +119,10 @@ export const forgetReplacedUser =
     // The start has read them from there, whoever logs in now.
     dispatch(restoreDeedMarks({}));
     // So has it a claimed bonus. That is a guest's, who may be logging in now, unless a session has been left with it.
-    if (!referral.code && (await asyncStore.get('bearerToken'))) dispatch(setReferral({ claimedCode: '' }));
+    const hasLeftSession = Boolean(await asyncStore.get('bearerToken'));
+    if (!referral.code && hasLeftSession) dispatch(setReferral({ claimedCode: '' }));
+    // A link has waited for that session's user on the welcome page.
+    if (!isSignedIn && hasLeftSession) dispatch(clearDeeplinkUrl());
     // The provider's refresh token is the session's, and its access token has been stored already.
     const cameFromProvider = auth.refreshToken === login.token;
     await forgetStored(personalKeys.filter(key => !(cameFromProvider && key === 'ciamAccessToken')));
