@@ -1,5 +1,6 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { lineOf } from '../sandbox/features/line/state';
+import { ordersOf } from '../sandbox/features/orders/state';
 import { demoVouchers, findVoucher } from '../sandbox/features/orders/vouchers';
 import { bankOf, chargesOf, pay, waitingPayments } from '../sandbox/features/payments/bank';
 import type { ChannelCode } from '../sandbox/features/payments/channels';
@@ -295,6 +296,16 @@ test.describe('credit with a code', () => {
     release();
     await expectResult(app);
     await expect(page.getByTestId('popup')).toBeHidden();
+  });
+
+  test('whoever asks for another code once the order has run out reads that it has', async ({ app, page, backend }) => {
+    await choose(app, 'pulsa');
+    await app.expectPage('OTPPULSA');
+    ordersOf(accountOf(backend))[0].expiresAt = 0;
+    await skipSeconds(page, backend, 301);
+    await answerPopup(page, 'Kode OTP udah kedaluwarsa', 'Kirim Ulang');
+    await answerPopup(page, 'Pesanan kamu udah kedaluwarsa', 'Oke');
+    await app.expectStack('DASHBOARD');
   });
 
   test('a payment that goes through beneath another page is told of on the way back', async ({ app, backend }) => {

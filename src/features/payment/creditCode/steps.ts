@@ -2,7 +2,7 @@ import { isSuccess } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import { checkCode } from '@/features/auth/code/checking';
-import type { CodeActions } from '@/features/auth/code/codePopups';
+import { isKnownRefusal, type CodeActions } from '@/features/auth/code/codePopups';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
 import { getOtpForPulsa, getPaymentUrl, isCodeAccepted, validateOtpPulsa, type Cover } from '../actions';
@@ -32,10 +32,15 @@ export const getFirstCode =
 /** Answers whether a new code is on its way. */
 export const resendOtp =
   (actions: CodeActions): Thunk<boolean> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const answer = await dispatch(getOtpForPulsa());
-    if (!isCodeAccepted(answer)) dispatch(showCodeRefusal(answer, actions));
-    return isCodeAccepted(answer);
+    if (isCodeAccepted(answer)) return true;
+    // The order may have ended while the page was open.
+    const isExplained = isKnownRefusal(refusalCode(answer));
+    if (isExplained || (await dispatch(underCover(isStillPayable(orderTypeForPaidCheck(getState())))))) {
+      dispatch(showCodeRefusal(answer, actions));
+    }
+    return false;
   };
 
 export const payByCredit =
