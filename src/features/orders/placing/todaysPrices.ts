@@ -28,8 +28,9 @@ export const mindingPrices =
           throw failure;
         }
       }
-      // Of an ended sale, whose items have left the draft, the page has told. The lower total is no new price.
-      if (draftLines(getState()).length < draftLines(refused).length) throw failure;
+      const hasLostItems = draftLines(getState()).length < draftLines(refused).length;
+      // The page has told that their sale has ended, and the lower total is no new price.
+      if (hasLostItems && getState().popup.isShow) throw failure;
       const [former, listed] = [refused, getState()].map(listedTotal);
       const isChanged = former !== null && listed !== null && listed !== former;
       if (isChanged && visit.isHere()) return dispatch(ifChanged(failure));
