@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { atOnce } from '@/store/atOnce';
 import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
@@ -183,7 +183,8 @@ export function useAnswers<Answer>(
     if (pending === 'renewal' && !call.current && !isClosed.current) ask(1, 'renewal');
   });
   const { complaint, knownSince, triedAt } = stored;
-  useEffect(() => renew(), [pending, knownSince, triedAt]);
+  // Right with the drawing: any later, one that `begin` has asked for may have ended, and would be asked for again.
+  useLayoutEffect(() => renew(), [pending, knownSince, triedAt]);
   // By the time that a load has ended here, the page has drawn what came of it.
   useEffect(() => {
     if (pending) return noteLoad(() => latest().isFocused());
