@@ -232,21 +232,30 @@ test('a gift request that loads again leaves the order in hand that was opened m
   expect(await inHand()).toBe(other.orderId);
 });
 
-const overLists: [name: string, host: RouteName, screen: string, detail: string, payment: string][] = [
-  ['a recommendation', 'DASHBOARD', 'USAGEPLAN', 'Recommendations', 'PAYMENTVODAZO'],
-  ['a package in the shop', 'TOPUPPAGE', 'VODAZOPACKAGE', 'screen-VodazoPackage', 'PAYMENTVODAZO'],
-  ['a gift', 'PACKAGEGIFT', 'LISTPACKAGESGIFT', 'screen-ListPackagesGift', 'PAYMENTGIFT'],
-  ['a subscription', 'AUTORENEWALPACKAGES', 'AUTOREENEWALSELECTDATA', 'AutorenewalPackages', 'PAYMENTAUTORENEWAL'],
+const detailsIn = (list: string) => (page: Page) => page.getByTestId(list).getByText('Lihat Detail').first();
+
+const overLists: [name: string, host: RouteName, screen: string, opener: (page: Page) => Locator, next: string][] = [
+  ['a recommendation', 'DASHBOARD', 'USAGEPLAN', detailsIn('Recommendations'), 'PAYMENTVODAZO'],
+  ['a package in the shop', 'TOPUPPAGE', 'VODAZOPACKAGE', detailsIn('screen-VodazoPackage'), 'PAYMENTVODAZO'],
+  ['a gift', 'PACKAGEGIFT', 'LISTPACKAGESGIFT', detailsIn('screen-ListPackagesGift'), 'PAYMENTGIFT'],
+  [
+    'a subscription',
+    'AUTORENEWALPACKAGES',
+    'AUTOREENEWALSELECTDATA',
+    detailsIn('AutorenewalPackages'),
+    'PAYMENTAUTORENEWAL',
+  ],
+  ['goods', 'NONTELCOSHOP', '', page => page.getByTestId(`NonTelcoCard${demoProducts.tote}`), 'VODAZOCHECKOUT'],
 ];
 
-for (const [name, host, screen, list, payment] of overLists) {
+for (const [name, host, screen, opener, next] of overLists) {
   test(`the sheet of ${name} that was open for a day sells at today's price`, async ({ app, page, backend }) => {
     const sheet = page.getByRole('dialog', { name: 'Detail Paket' });
     await app.signIn();
     await app.dispatch('setGiftType', 'Send');
     await app.dispatch('setDetailGift', { phone: '085100000002', note: '' });
     await app.go(host, { screen });
-    await page.getByTestId(list).getByText('Lihat Detail').first().click();
+    await opener(page).click();
     await sheet.waitFor();
     const { type, data } = (await app.state()).products.detail;
     const price = `Rp ${Number(data?.price).toLocaleString('id-ID')}`;
@@ -258,7 +267,7 @@ for (const [name, host, screen, list, payment] of overLists) {
     await app.leaveAndReturn();
     await expect(sheet).toContainText(price);
     await page.getByTestId('ProductDetailPrimary').click();
-    await app.expectPage(payment);
+    await app.expectPage(next);
   });
 }
 

@@ -3,6 +3,7 @@ import { showFailure, useHasFocus, useLoad, useScreenCalls } from '@/components'
 import { CONST } from '@/config/CONST';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { clearEndedOffers, useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
+import { useRenewedDetail } from '@/features/catalogue/detail/useRenewedDetail';
 import { getNonTelcoDetailItem } from '@/features/catalogue/goods/actions';
 import { tellGoodsAreGone } from '@/features/catalogue/goods/goodsCart';
 import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
@@ -94,6 +95,9 @@ export function NonTelco({ route }: ScreenProps<'NONTELCOSHOP'>) {
         onPressPrimary: () => ask(addItemToCart(data, submitOrder)),
       }),
     );
+
+  const isFullscreen = useAppSelector(state => state.products.detail.forceFullscreen);
+  useRenewedDetail(NONTELCO, Object.values(list.all), item => showProductDetail(item, isFullscreen));
 
   const dropItem = useOncePer(String(planId), isShown && Object.hasOwn(list.shown, planId), () =>
     showProductDetail(list.shown[planId], true),
