@@ -96,6 +96,9 @@ test('a start without a network keeps the session for the next one', async ({ ap
   await page.route(/\/(api|enrichment)\//, route => route.abort());
   await app.open(cellular);
   await app.expectStack('ONBOARDING');
+  await expect(page.getByRole('heading', { name: 'Akunmu belum bisa dimuat' })).toBeVisible();
+  await page.waitForTimeout(300);
+  await expect(page.getByTestId('popup')).toBeHidden();
 
   await page.unrouteAll();
   await page.reload();

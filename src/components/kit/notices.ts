@@ -16,9 +16,9 @@ function keep(entries: Set<IsInFront>, isInFront: IsInFront) {
 const hasAny = (entries: Set<IsInFront>) => [...entries].some(isInFront => isInFront());
 
 /** For a view that says what could not be loaded. The general popup would say it a second time. */
-export function useNotice() {
+export function useNotice(isShown = true) {
   const { isFocused } = useFocusSource();
-  useLayoutEffect(() => keep(notices, isFocused), [isFocused]);
+  useLayoutEffect(() => (isShown ? keep(notices, isFocused) : undefined), [isShown, isFocused]);
 }
 
 export const noteLoad = (isInFront: IsInFront) => keep(loads, isInFront);

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Button, Image, imageScreenWidth, METRICS, moderateScale, sheet, Theme } from '@/components';
+import { Button, Image, imageScreenWidth, METRICS, moderateScale, sheet, Theme, useNotice } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
 import { INDICATOR_ROOM } from '../welcome/measures';
@@ -14,6 +14,8 @@ interface Props {
 }
 
 export function OnboardingWithoutSlides({ missing, isLoading, language, onRetry }: Props) {
+  // Lost slides have the popup as well, but a user who misses the account has not asked for them.
+  useNotice(missing === 'account');
   const topic = missing === 'account' ? 'welcome.accountLost' : 'welcome.failed';
   const failure = {
     title: transformText(`${topic}.title`, language),
