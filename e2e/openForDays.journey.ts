@@ -336,7 +336,12 @@ for (const [name, change, old] of leftOpen) {
     await expect(old(page)).toBeVisible();
     change(backend.accounts.get(demoNumbers.active), backend.world);
     await skipSeconds(page, backend, DAY);
+    const restore = backend.failAll({ cutOff: 'before' });
+    await app.call('connection.set', { type: 'none' });
     await app.leaveAndReturn();
+    await quiet();
+    restore();
+    await app.call('connection.set', { type: 'wifi' });
     await expect(old(page)).toHaveCount(0);
     await quiet();
 

@@ -70,6 +70,7 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
     loads.ask(inSilence(loadHub(memberOperations, { renewsAll, onProfile })), {
       onDone: () => setThreads('loaded'),
       onFail() {
+        askedAt.current = 0;
         endRefresh();
         setThreads('lost');
         if (isRefresh && hasThreads) dispatch(tellNotRefreshed());

@@ -14,7 +14,7 @@ export const walletValues = ({ prefix, balance }: EwalletState) => ({ payment: p
 
 type BalanceOptions = { isRenewal: boolean };
 
-/** Never rejects: the wallet's card shows the outcome. */
+/** The wallet's card shows the outcome, so only a renewal rejects: the next return asks again. */
 export const readWalletBalance =
   (prefix?: string, options?: BalanceOptions): Thunk =>
   async dispatch => {
@@ -22,6 +22,7 @@ export const readWalletBalance =
     await dispatch(getEwalletDanaBalance(options)).catch(async (failure: unknown) => {
       // The link was ended from the wallet's side, which only a new list shows.
       if (failure === 'ACCESS_TOKEN_NOT_EXIST') await dispatch(getEwalletList()).catch(doNothing);
+      if (options?.isRenewal) throw failure;
     });
   };
 
