@@ -8,6 +8,7 @@ import * as links from '@/libraries/links';
 import { platformName } from '@/libraries/platform';
 import { navigationReference } from '@/navigation/reference';
 import {
+  clearOrderVoucher,
   setOrder,
   setOrderBundleToCart,
   setOrderDetail,
@@ -34,6 +35,7 @@ import { bankOf, chargesOf, openPayment, pay, waitingPayments } from '../../../s
 import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
 import { holdOrder } from '../../../sandbox/features/orders/held';
 import { settleOrder } from '../../../sandbox/features/orders/paying';
+import { demoVouchers } from '../../../sandbox/features/orders/vouchers';
 import { simRequestOf, Status } from '../../../sandbox/features/simRequest/state';
 import { getPaymentUrl, getPaymentUrlGoPay, getPaymentUrlOVO, isCodeAccepted, type CodeAnswer } from './actions';
 import { CODE_LIFETIME, codeTimeLeft, RESEND_WAIT } from './creditCode/codeTime';
@@ -52,7 +54,7 @@ import { saveCartEdit } from './join/order';
 import { getPaymentLast } from './methods/actions';
 import { fetchMethods, getDataEwalletList, getPaymentList } from './methods/loading';
 import { loadPaymentPage } from './methods/pageLoad';
-import { confirmAndPay, getFirstCode } from './creditCode/steps';
+import { confirmAndPay, getFirstCode, resendOtp } from './creditCode/steps';
 import { noteNewerOrder } from './newerOrder';
 import { settlePayment } from './openPayments';
 import { loadOrderToPay } from './orderSteps';
@@ -726,6 +728,16 @@ describe('a re-creation', () => {
     expect([popup(), backend.requests('reqValidateOtpPulsa')]).toEqual(['popup.title.orderChanged', []]);
     await confirm();
     expect(chargesOf(backend.world)).toMatchObject([{ amount: 30_000 }]);
+  });
+
+  it('names no voucher that the user has gone on without, though another code was refused meanwhile', async () => {
+    const { backend, order } = await startPaying('pulsa');
+    order.voucher = { code: demoVouchers.fixed, discount: 5_000 };
+    await dispatch(loadOrderToPay());
+    dispatch(clearOrderVoucher());
+    backend.failOnce('reqOtpPulsa', { body: { status: 0 } });
+    expect(await dispatch(resendOtp({ clearCode() {}, requestCode() {} }))).toBe(false);
+    expect(getState().order.draft.voucher).toBeNull();
   });
 
   it('that is refused for its voucher leaves what the page has to ask for the next try', async () => {

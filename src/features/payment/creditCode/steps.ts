@@ -29,17 +29,23 @@ export const getFirstCode =
     await dispatch(noteSentCode(Date.now() - RESEND_WAIT));
   };
 
+/** The load brings a voucher back that the user has gone on without. */
+const isOrderPayable: Thunk<boolean> = async (dispatch, getState) => {
+  const hasNoVoucher = getState().order.draft.voucher === null;
+  const isPayable = await dispatch(isStillPayable(orderTypeForPaidCheck(getState())));
+  if (isPayable) dispatch(keepVoucherDropped(hasNoVoucher));
+  return isPayable;
+};
+
 /** Answers whether a new code is on its way. */
 export const resendOtp =
   (actions: CodeActions): Thunk<boolean> =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const answer = await dispatch(getOtpForPulsa());
     if (isCodeAccepted(answer)) return true;
     // The order may have ended while the page was open.
     const isExplained = isKnownRefusal(refusalCode(answer));
-    if (isExplained || (await dispatch(underCover(isStillPayable(orderTypeForPaidCheck(getState())))))) {
-      dispatch(showCodeRefusal(answer, actions));
-    }
+    if (isExplained || (await dispatch(underCover(isOrderPayable)))) dispatch(showCodeRefusal(answer, actions));
     return false;
   };
 
@@ -56,11 +62,9 @@ export const confirmAndPay = (
   actions: CodeActions,
   unanswered: { current: string },
 ): Thunk =>
-  underCover(async (dispatch, getState) => {
+  underCover(async dispatch => {
     // A code serves once, so the amount has to be right before.
-    const hasNoVoucher = getState().order.draft.voucher === null;
-    if (!(await dispatch(isStillPayable(orderTypeForPaidCheck(getState()))))) return;
-    dispatch(keepVoucherDropped(hasNoVoucher));
+    if (!(await dispatch(isOrderPayable))) return;
     const { answer, wasTaken } = await dispatch(checkCode(token, validateOtpPulsa(token), unanswered));
     if (!isCodeAccepted(answer) && !wasTaken) return void dispatch(showCodeRefusal(answer, actions));
     // Should the payment get no answer, the next press sends the same code, which reads "expired" by then.
