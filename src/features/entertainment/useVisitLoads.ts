@@ -23,10 +23,12 @@ export function useVisitLoads(partsOf: ((state: RootState) => PartLoads) | false
   // A dozen answers come at once, and the page need not be drawn for each.
   const note = (change: (known: Progress) => Partial<Progress>) =>
     startTransition(() => setProgress(known => ({ ...known, ...change(known) })));
-  const noteEnd = (part: Part, isLost: boolean) =>
-    note(known => ({ ends: { ...known.ends, [part]: { visit: known.visit, isLost } } }));
-
   const askedAt = useRef(0);
+  function noteEnd(part: Part, isLost: boolean) {
+    if (isLost) askedAt.current = 0;
+    note(known => ({ ends: { ...known.ends, [part]: { visit: known.visit, isLost } } }));
+  }
+
   function reload() {
     if (!partsOf) return;
     askedAt.current = Date.now();
