@@ -140,6 +140,7 @@ describe('the loops', () => {
 
   test.each<[string, Partial<ServerOrder>, () => unknown, boolean]>([
     ['an order that waits for its money stays on show', pending, () => page.foreground(), false],
+    ['so does one that is paid', paid, () => page.foreground(), false],
     ['a failed one may be paid by now', failed, () => page.foreground(), true],
     [
       "another order's number is not to be paid",

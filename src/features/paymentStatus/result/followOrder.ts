@@ -217,7 +217,8 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   function mayStayOnShow() {
     const { notification } = store.getState();
     const wanted = notification.selectedNotificationTransaction?.order_id ?? currentOrderId(store.getState());
-    return getStatusPendingPayment(view.order) && (!isFocus || view.order?.order_id === wanted);
+    const isOnItsWay = getStatusPendingPayment(view.order) || getStatusPaymentSuccess(view.order);
+    return isOnItsWay && (!isFocus || view.order?.order_id === wanted);
   }
 
   async function checkOrder(showsLoading: boolean) {
