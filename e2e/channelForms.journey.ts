@@ -20,7 +20,7 @@ const VOUCHER_GONE = 'vouchernya udah gak tersedia';
 const voucher = demoVouchers.fixed;
 
 const accountOf = (backend: Backend) => backend.accounts.get(demoNumbers.active);
-const expectResult = (app: App) => expect.poll(app.stack, { timeout: 10_000 }).toEqual(['PAYMENTCONFIRMATION']);
+const expectResult = (app: App) => expect.poll(app.stack).toEqual(['PAYMENTCONFIRMATION']);
 const cover = (app: App) => app.page.getByTestId('Loading').filter({ visible: true });
 const vouchersSent = (backend: Backend, operation: 'getPaymentUrl' | 'postPaymentUrl') =>
   backend.requests(operation).map(({ headers }) => headers.voucher_code);
@@ -65,7 +65,7 @@ test.describe('OVO', () => {
     const first = await choose(app, 'ovo');
     await send(app);
     await payAway(backend, 'cancel');
-    await expect(app.page.getByTestId('popup')).toContainText('ditolak di aplikasi OVO', { timeout: 10_000 });
+    await expect(app.page.getByTestId('popup')).toContainText('ditolak di aplikasi OVO');
     await answerPopup(app.page, FAILED, 'Coba Lagi');
 
     await send(app);
@@ -83,7 +83,7 @@ test.describe('OVO', () => {
     const lift = backend.fail('getOrderDetail', { httpStatus: 503 });
     await payAway(backend);
     await skipSeconds(page, backend, 31);
-    await expect(page.getByTestId('popup')).toBeVisible({ timeout: 10_000 });
+    await expect(page.getByTestId('popup')).toBeVisible();
     await answerPopup(page, UNCHECKED, 'Oke');
 
     lift();
@@ -120,7 +120,7 @@ test.describe('OVO', () => {
     const orderId = await choose(app, 'ovo');
     bankOf(backend.world).ovoSeconds = 0.2;
     await send(app);
-    await expect(page.getByTestId('popup')).toBeVisible({ timeout: 10_000 });
+    await expect(page.getByTestId('popup')).toBeVisible();
     await answerPopup(page, FAILED, 'Coba Lagi');
 
     pay(backend.world, Object.assign(bankOf(backend.world).payments[0], { state: 'waiting' }));
@@ -147,7 +147,7 @@ test.describe('OVO', () => {
     await send(app);
     findVoucher(backend.world, voucher)!.left = 0;
     await payAway(backend, 'cancel');
-    await expect(page.getByTestId('popup')).toContainText('25.000', { timeout: 10_000 });
+    await expect(page.getByTestId('popup')).toContainText('25.000');
     await answerPopup(page, VOUCHER_GONE, 'Lanjut Tanpa Voucher');
     await payAway(backend);
     await expectResult(app);

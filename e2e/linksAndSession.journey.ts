@@ -132,7 +132,6 @@ test.describe('after a start that could not load the profile', () => {
   test('trying again leads to the dashboard', async ({ app, page, backend }) => {
     backend.failOnce('getOnboardingData', { body: { status: 0 } });
     await app.open();
-    await page.getByRole('dialog').getByRole('button').last().click();
     await button(page, 'Coba Lagi').click();
     await app.expectStack('DASHBOARD');
     await expect(cover(page)).toBeHidden();

@@ -142,7 +142,7 @@ test('the page of all toppings fills when opened early, and stays open after a r
 test('a checkout link waits out a failed load, and orders once', async ({ app, backend }) => {
   backend.failOnce('getToppingCountry', { body: { status: 0 } });
   await openTab(app, { slugType: 'topping?checkout=', slugValue: 'films-213' });
-  await expect.poll(() => backend.requests('createOrder').length, { timeout: 10_000 }).toBe(1);
+  await expect.poll(() => backend.requests('createOrder').length).toBe(1);
   await payFor(app, backend, '213', 69_000);
   expect(backend.requests('createOrder')).toHaveLength(1);
 });

@@ -50,7 +50,7 @@ const letFail = (page: Page) => hurryUntil(page, () => failedView(page).isVisibl
 const letDoubt = (page: Page) => hurryUntil(page, () => page.getByText(UNCHECKED).isVisible());
 
 async function expectPaidOnce(app: App, backend: Backend, orderId: string, channel: ChannelCode) {
-  await expect.poll(app.stack, { timeout: 10_000 }).toEqual(['PAYMENTCONFIRMATION']);
+  await expect.poll(app.stack).toEqual(['PAYMENTCONFIRMATION']);
   expect(chargesOf(backend.world)).toMatchObject([{ orderId, channel }]);
   expect((await app.state()).order.orderIdSelected).toBe(orderId);
 }
