@@ -83,6 +83,24 @@ test('a link that starts the app waits while its user is asked to log in again',
   await app.expectStack('ONBOARDING', 'REFERRALLANDINGPAGE');
 });
 
+test('a link that has waited for a user who has to log in again opens nothing for somebody else', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { token } = await app.storeSession();
+  const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+  backend.accounts.revokeToken(token);
+  await app.open({ links: { launchLink: link(`type=request_gift&request_id=${orderId}`) } });
+  await answerPopup(page, 'Masuk lagi dulu, yuk', 'Oke');
+  await app.expectStack('ONBOARDING', 'AUTHMENU');
+  await logInByCode(page, backend, demoNumbers.friend.slice(2));
+  await app.expectStack('DASHBOARD');
+  await expect(cover(page)).toBeHidden();
+  await settle(page);
+  expect(await app.stack()).toEqual(['DASHBOARD']);
+});
+
 test.describe('after a start that could not load the profile', () => {
   test.beforeEach(async ({ app, backend }) => {
     await app.storeSession();

@@ -104,8 +104,7 @@ export const forgetReplacedUser =
   async (dispatch, getState) => {
     const { profile, auth, referral } = getState();
     const isSomebodyElse = (id: unknown) => !isEmpty(id) && String(id) !== login.id;
-    const isSignedIn = profile.bearerToken && !getStatusGuestMode(profile);
-    if (!isSignedIn) {
+    if (!profile.bearerToken || getStatusGuestMode(profile)) {
       guestSamples.forEach(clear => dispatch(clear()));
     } else if (isSomebodyElse(profile.id)) {
       forgetOutsideStore();
@@ -114,15 +113,15 @@ export const forgetReplacedUser =
       dispatch(clearEwalletRelink());
     }
 
+    // A link may have waited for whoever was to log in again. A newcomer's is an invitation.
+    if (Number(login.id) && isSomebodyElse(await getAbsentUserId())) dispatch(clearDeeplinkUrl());
+
     // Asked apart: a session that could not be restored at start lies in the storage only.
     if (!isSomebodyElse(await asyncStore.get('profile'))) return;
     // The start has read them from there, whoever logs in now.
     dispatch(restoreDeedMarks({}));
     // So has it a claimed bonus. That is a guest's, who may be logging in now, unless a session has been left with it.
-    const hasLeftSession = Boolean(await asyncStore.get('bearerToken'));
-    if (!referral.code && hasLeftSession) dispatch(setReferral({ claimedCode: '' }));
-    // A link has waited for that session's user on the welcome page.
-    if (!isSignedIn && hasLeftSession) dispatch(clearDeeplinkUrl());
+    if (!referral.code && (await asyncStore.get('bearerToken'))) dispatch(setReferral({ claimedCode: '' }));
     // The provider's refresh token is the session's, and its access token has been stored already.
     const cameFromProvider = auth.refreshToken === login.token;
     await forgetStored(personalKeys.filter(key => !(cameFromProvider && key === 'ciamAccessToken')));
