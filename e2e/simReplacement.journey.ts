@@ -245,8 +245,10 @@ test('the status page brings the news of an approval that came while it was open
   await enterAt(app, backend, Status.inReview);
   await expect(page.getByTestId(`SimRequestStatus${Status.inReview}`)).toBeVisible();
   requestOf(backend).status = Status.approved;
-  backend.failOnce('checkStatusChangeSIM', { cutOff: 'before' });
+  const lift = backend.fail('checkStatusChangeSIM', { cutOff: 'before' });
   await app.leaveAndReturn();
+  await expect(page.getByTestId('LoadLost')).toBeVisible();
+  lift();
   await tryAgain(page);
   await expect(page.getByTestId('DeliveryId')).toBeVisible();
   await expect(page.getByTestId('LoadLost')).toBeHidden();

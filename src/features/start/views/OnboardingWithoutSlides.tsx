@@ -32,7 +32,7 @@ export function OnboardingWithoutSlides({ missing, isLoading, language, onRetry 
           </View>
         </View>
       ) : (
-        <View style={[styles.middle, styles.failure]}>
+        <View testID="LoadLost" role="alert" style={[styles.middle, styles.failure]}>
           <Image source="img-popup-technic" resizeMode="contain" style={styles.picture} />
           <Button white small title="button.tryAgain" onPress={onRetry} style={styles.retry} />
         </View>
