@@ -16,6 +16,8 @@ export type Move = { type: string; name?: string; params?: object };
 export function recordMoves() {
   const moves: Move[] = [];
   jest.spyOn(navigationReference, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationReference, 'getCurrentRoute').mockImplementation();
+  jest.spyOn(navigationReference, 'getRootState').mockImplementation();
   jest.spyOn(navigationReference, 'dispatch').mockImplementation(action => {
     const { type, payload } = action as { type: string; payload: Move & { routes?: Move[] } };
     const { name, params } = payload.routes?.at(-1) ?? payload;

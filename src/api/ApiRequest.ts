@@ -134,7 +134,7 @@ export async function request(
     if (status !== 200 && !isExempt(url)) showPopup(status);
     trace('RESPFORMAT', status);
     if (isOperator && isRecord(data)) await resolveResponse(String(data.status), { bearerToken, isPersonal });
-    // Of what it should show, a page learns nothing from a server that broke.
+    // A broken server's answer has nothing that a page's load could show.
     const failsOn = payload.failsOn ?? (visit.complain && isServerFault);
     if (failsOn?.(status)) throw new HttpStatusError({ status, data });
     return isRecord(data) ? { ...data, reqLanguage: languagePreference } : data;

@@ -5,7 +5,7 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 type Answer = { status?: unknown } | null | undefined;
 
-/** Of what a server has sent, without the nulls in its lists. One of them would take the whole list away. */
+/** What a server has sent, without the nulls in its lists. A single one would cost the whole list. */
 export function withoutNulls<Sent>(sent: Sent): Sent;
 export function withoutNulls(sent: unknown): unknown {
   if (Array.isArray(sent)) return sent.filter(entry => entry !== null).map(withoutNulls);

@@ -40,8 +40,11 @@ export function handleAsync<T>(pending: T | PromiseLike<T>) {
 }
 
 /** What has come of it after so many milliseconds at the latest, or else `otherwise`. */
-export const orAfter = <T>(wait: number, otherwise: T, pending: Promise<T>): Promise<T> =>
-  Promise.race([pending, new Promise<T>(resolve => setTimeout(resolve, wait, otherwise))]);
+export const orAfter = <T>(wait: number, otherwise: T, pending: Promise<T>) =>
+  new Promise<T>((resolve, reject) => {
+    const timer = setTimeout(resolve, wait, otherwise);
+    void pending.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
 
 /** For a key that comes from outside: "constructor" is no record. */
 export const ownEntry = <Entry>(records: Record<string, Entry> | null | undefined, key: string | number | undefined) =>

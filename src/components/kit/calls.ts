@@ -107,7 +107,7 @@ export function startCall<Result>(
   const mayCover = () => !isUnseen && !hasLeft && (beganCovered || isInView());
   const visit: Visit = { isHere, complain };
 
-  // One that somebody else has asked for since is theirs to lift.
+  // A cover that somebody else has asked for since is theirs to lift.
   const isCovering = () => store.getState().modal.requestId === ownCover;
   const liftCover = () => void (isCovering() && store.dispatch(setLoading(false)));
 

@@ -4,7 +4,7 @@ import { useInsets } from '../controls/useInsets';
 import { Color, METRICS, sheet } from '../theme';
 
 type Props = {
-  /** That of the page's content. */
+  /** The margin of the page's content. */
   margin?: number;
   children: ReactNode;
 };

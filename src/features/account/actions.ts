@@ -141,7 +141,7 @@ const storeLanguage =
   async (dispatch, getState) => {
     const [answer, failure = answer] = await sendLanguage(request);
     if (isSuccess(answer)) return;
-    // One that the server has taken without an answer would come with the next load of the profile.
+    // A language that the server has taken without an answer would come with the next load of the profile.
     if (mayHaveArrived(failure)) await handleAsync(dispatch(getProfile()));
     if (getState().profile.languagePreference !== request.body.language_setting) throw failure;
   };

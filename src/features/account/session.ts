@@ -30,35 +30,8 @@ import {
   setLanguageToLocalStorage,
   setOnboardingStatusToLocalStorage,
 } from '@/utils/storage';
-import type { StorageKey } from '@/utils/storageKeys';
+import { personalKeys, type StorageKey } from '@/utils/storageKeys';
 import { handleAsync, isEmpty } from '@/utils/values';
-
-const personalKeys: StorageKey[] = [
-  'bearerToken',
-  'profile',
-  'ciamAccessToken',
-  'loginAttempts',
-  'typedIdentity',
-  'redeem_non_telco',
-  'reward_promo_vodazo',
-  'perkoraLv',
-  'modalPerkora',
-  'dateOpenModalPerkora',
-  'analytic',
-  'insiderOrderId',
-  'closedSurveys',
-  'BSSIdRated',
-  'customNumber',
-  'refreshNumber',
-  'productType',
-  'playId',
-  'playlistId',
-  'otpStatus',
-  'openDeeds',
-  'isGifting',
-  'USER_PABBL_REGISTER_STATUS',
-  'isNetworkMonitoring',
-];
 
 /** Every podcast that the user loves has a key of its own. */
 async function forgetStored(keys: readonly StorageKey[]) {

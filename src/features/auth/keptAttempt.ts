@@ -46,7 +46,7 @@ async function replaceAttempt(number?: string, ...by: KeptAttempt[]) {
   await setLoginAttempts(await calculateLocal({ value: JSON.stringify(attempts), stamp: Date.now() }));
 }
 
-/** That of a number, or else the one that waits for its callback. */
+/** The attempt with this number. Without a number, the one that waits for its callback. */
 export const findAttempt = async (number?: string) => (await readAttempts()).find(attempt => attempt.number === number);
 
 export const dropAttempt = (number?: string) => replaceAttempt(number);

@@ -84,7 +84,7 @@ export const restoreOrderedPackage = (): Thunk => async (dispatch, getState) => 
   if (priced) await dispatch(storeOwnPackage(priced));
 };
 
-/** Of the chosen packages. No list names a price for the combination that the user has made. */
+/** No list names the price of a package that the user has put together. So it is asked for, where one is chosen. */
 export const renewOwnPrice =
   (chosen: SelectionMap | null): Thunk =>
   async (dispatch, getState) => {

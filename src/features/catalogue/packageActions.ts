@@ -110,7 +110,7 @@ const loadRecommendations =
     if (!isSuccess(answer)) throw answer;
     const packages = toPackages(answer.data || [], RECOMMENDATION_PACKAGE);
     dispatch(clearPackageList(RECOMMENDATION_PACKAGE));
-    // One that the shop lists stays on its list.
+    // A package that the shop lists stays on its list.
     const { bundleData } = getState().products;
     dispatch(setPackagesRecommendation(byId(packages.filter(({ id }) => !bundleData[id]))));
     return packages;

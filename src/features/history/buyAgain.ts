@@ -28,7 +28,7 @@ const asPackage = (item: TransactionItem, known?: BundleItem): BundleItem => ({
   title: item.title,
   desc: item.desc,
   price: wholeAmount(item.price),
-  // Of a package of one's own the price is asked for by megabytes.
+  // The price of a package of one's own is asked for by megabytes.
   data: (Number(item.quota) || 0) * (item.isBYOP ? 1024 : 1),
   validity: Number(item.validity) || 0,
   isBYOP: Boolean(item.isBYOP),

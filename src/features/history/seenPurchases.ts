@@ -15,7 +15,7 @@ export const settleSeenPurchases =
     const paid = seen.flatMap(({ orderId, status }) => (status === PAYMENT_SUCCESS ? [orderId] : []));
     for (const payment of openPayments(getState())) {
       const { orderId, shownAs } = payment;
-      // One that was made anew keeps the new order from being paid as well.
+      // The payment of an order that was made anew keeps the new one from being paid as well.
       if (!paid.includes(orderId) || shownAs !== orderId) continue;
       // The home page awaits what it brings only for as long as it is open, or known as paid.
       dispatch(notePaidOrder({ orderId, stage: 'paid', since: Date.now() }));

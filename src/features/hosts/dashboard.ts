@@ -15,7 +15,7 @@ export interface DashboardValues {
   isWhiteNavbar: boolean;
   isRenderNavbar: boolean;
   isUnreadNotification: boolean;
-  /** Of the credit and the quota; `initUsagePlan` is for the pull. */
+  /** The load of credit and quota. A pull runs `initUsagePlan`. */
   quota: LoadState;
   /** Answers whether the quota has come. */
   initUsagePlan: () => Promise<boolean>;

@@ -32,7 +32,7 @@ export function amountWithoutVoucher(order: OrderDetail) {
   const amount = wholeAmount(order.payment_amount);
   const items = wholeAmount(order.item_amount);
   const discount = loweringVoucher(order) ? Math.floor(voucherDiscount(order.voucher, order.item_amount)) : 0;
-  // One that is worth more than the items may have paid for the delivery too.
+  // A voucher that is worth more than the items may have paid for the delivery too.
   return items > 0 && discount > items ? items + Math.max(amount, wholeAmount(order.delivery_cost)) : amount + discount;
 }
 

@@ -149,7 +149,7 @@ const byUnknownMethod: Road = () => async dispatch => {
   throw PAYMENT_NOT_FOUND;
 };
 
-/** Of the wallets that begin before their page opens. */
+/** For the wallets whose payment begins before their page opens. */
 const walletRoads = new Map<string, Road>([
   [PAYMENT_SHOPEEPAY, byShopeePay],
   [PAYMENT_DANA, byDana],

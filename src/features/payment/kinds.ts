@@ -3,7 +3,7 @@ import { AUTORENEWAL, ORDER_REQUEST_SIM } from '@/utils/constants/orders';
 export interface PaymentKind {
   /** The `order_type` that the server finds the order by. */
   orderType?: string;
-  /** Of the methods, where the order has a list of its own. */
+  /** Names the list of methods, where the order has one of its own. */
   listType?: typeof AUTORENEWAL;
   /** Where its basket was filled. A flash sale there may have ended since. */
   shop?: 'renew' | 'join';

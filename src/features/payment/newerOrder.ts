@@ -32,7 +32,7 @@ export const noteNewerOrder =
     const orderId = currentOrderId(state);
     const orderType = orderTypeForPaidCheck(state);
     const order = found ?? state.order.detail ?? undefined;
-    // Of what friends ask for, no order replaces another, and none one that waits for its money.
+    // Gifts that friends ask for don't replace each other, and no order replaces one that waits for its money.
     const isReplaceable = orderType !== 'request_gift' && !getStatusPendingPayment(order);
     if (!isServersOwn(failure) || isVoucherRefusal(failure) || !orderId || !isReplaceable) return;
 

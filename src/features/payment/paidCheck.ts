@@ -83,8 +83,8 @@ export function newerOrders(state: RootState) {
 export const mayBeReplaced = (state: RootState) => newerOrders(state).length > 0;
 
 /**
- * What may have paid the order on the screen, its own payment first: whatever was begun for it or for an order that it has
- * replaced. Of its own one its rows tell too, as after an hour or from another phone. And whoever has read elsewhere that it was
+ * What may have paid the order on the screen: its own payment first, then those for orders that it has replaced. After an hour, or
+ * when it was made on another phone, only the order's rows tell of its own payment. And a user who has read elsewhere that it was
  * paid may come back to a form that still asks for it.
  */
 export function ownPayments(state: RootState): OpenPayment[] {
@@ -187,7 +187,7 @@ type Purchases = ApiResponseBody<{
   data?: Record<string, { order_id: string; status?: string | null }[]> | null;
 } | null>;
 
-/** Of what was paid on another phone only the history of purchases tells, newest first. */
+/** Only the history of purchases, newest first, tells what was paid on another phone. */
 const findLastPurchase =
   (order_type: string): Thunk<OrderDetail | undefined> =>
   async (dispatch, getState) => {

@@ -38,12 +38,12 @@ async function findSuccessor(state: RootState) {
 }
 
 /** The bare step, for a page that explains its own failures. It shows nothing for one that `isHandled`. */
-export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk =>
+export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk<Recreation> =>
   underCover(async (dispatch, getState) => {
     if (isPayingHere(getState())) throw PAYMENT_NOT_SENT;
     const begun = await dispatch(stopIfPaid());
     const newer = create ? undefined : await findSuccessor(getState());
-    // Of one that an earlier run of the app has begun only the order's rows tell, which go with it. So does what has failed.
+    // The order's rows go with it. Only they tell what an earlier run of the app has begun, and what has failed.
     if (create || newer) for (const payment of begun) await dispatch(noteOpenPayment(payment));
     dispatch(clearPaymentList());
 
@@ -66,32 +66,28 @@ export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk =>
     }
     // Some answers name no id, which then comes with the detail.
     await passOn();
-    if (!newer) return;
+    if (!newer) return 'created';
     // It may hold something else at the same price.
     dispatch(showPopup(orderChangedPopup(orderOnScreen(getState()).payment_amount)));
-    throw PAYMENT_NOT_SENT;
+    return 'unchecked';
   });
 
 /** Makes the order anew from the draft, unless it is paid or may be. See `SubmitOrder`. */
 export const recreateOrder =
   (recipe: OrderRecipe, explainer?: Explainer): Thunk<Recreation> =>
   async (dispatch, getState) => {
-    const isForVoucher = explainer === true;
     const asksAboutVoucher = explainer === 'payment' && getState().order.draft.voucher !== null;
-    let outcome: Recreation = 'failed';
     try {
-      await dispatch(replaceOrder(recipe));
-      return 'created';
+      return await dispatch(replaceOrder(recipe));
     } catch (failure) {
-      if (isForVoucher && isRefusal(failure)) throw failure;
+      if (explainer === true && isRefusal(failure)) throw failure;
       if (asksAboutVoucher && isAboutVoucher(failure)) throw VOUCHER_REFUSED;
-      if (failure === ORDER_PAID) outcome = 'paid';
-      else if (failure === PAYMENT_UNCHECKED || failure === PAYMENT_NOT_SENT) outcome = 'unchecked';
-      else if (failure === EXPIRED_ORDER || isNumberGone(failure)) await dispatch(expiredOrderHandler());
+      if (failure === ORDER_PAID) return 'paid';
+      if (failure === PAYMENT_UNCHECKED || failure === PAYMENT_NOT_SENT) return 'unchecked';
+      if (failure === EXPIRED_ORDER || isNumberGone(failure)) await dispatch(expiredOrderHandler());
       else dispatch(showFailure('making an order anew', failure));
+      return 'failed';
     }
-    if (isForVoucher) throw undefined;
-    return outcome;
   };
 
 /** A payment page's `submitOrder`. The page's own load waits while `isRecreating()`. */

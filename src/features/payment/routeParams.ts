@@ -5,8 +5,7 @@ export type Recreation = 'created' | 'paid' | 'unchecked' | 'failed';
 
 /**
  * Who explains a refusal in place of the generic popup. For a voucher page, which passes true, a re-creation rejects with
- * the server's refusal, or with nothing when the user has been told already. For a payment it rejects with
- * `VOUCHER_REFUSED` when the order's voucher is in the way.
+ * the server's refusal. For a payment it rejects with `VOUCHER_REFUSED` when the order's voucher is in the way.
  */
 export type Explainer = boolean | 'payment';
 

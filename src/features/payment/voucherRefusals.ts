@@ -26,7 +26,7 @@ export const notAppliedPopup: PaymentPopup = {
 export const isAlreadyUsed = (failure: unknown) =>
   refusalCode(failure) === ALREADY_REDEEMED || refusalMessage(failure).toLowerCase() === 'voucher already used';
 
-/** Of an order that has one. */
+/** For an order that has a voucher. */
 export const isAboutVoucher = (failure: unknown) =>
   isVoucherRefusal(failure) || isAlreadyUsed(failure) || isVoucherGone(failure);
 
@@ -35,7 +35,7 @@ function knownRefusal(failure: unknown, message: string) {
   return message === 'invalid voucher' || message === 'data not found' ? invalidPopup : undefined;
 }
 
-/** Nothing for a failure without a message: the payment page has explained that one. */
+/** Nothing for a failure without a message. */
 export function orderVoucherPopup(failure: unknown) {
   const message = refusalMessage(failure);
   return knownRefusal(failure, message) ?? (message ? notAppliedPopup : undefined);

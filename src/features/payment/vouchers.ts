@@ -47,7 +47,7 @@ export const dropVoucherBelowMinimum =
     );
   };
 
-/** One that was left over from another order would show as applied, and refuse every payment. */
+/** A voucher that is left from another order would show as applied, and each payment would be refused for it. */
 export const dropForeignVoucher =
   ({ voucher }: OrderDetail) =>
   (dispatch: AppDispatch, getState: () => RootState) => {

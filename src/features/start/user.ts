@@ -17,7 +17,7 @@ import { isCelluler } from '@/utils/networkInfo';
 import { clearMultipleDataFromLocalStorage, getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { handleAsync, orAfter } from '@/utils/values';
 
-/** One that the server has ended is stored no longer. */
+/** A session that the server has ended is stored no longer. */
 export const hasStoredSession = async () => Boolean(await getBearerTokenFromLocalStorage());
 
 /** For what the home page asks for anyway: an answer that comes later still counts, but the user no longer waits for it. */

@@ -1,4 +1,4 @@
 import { NativeModules } from 'react-native';
 
-/** Those of all requests, and on Android of the web views too, which share them. */
+/** Clears the cookies of all requests. On Android the web views share them. */
 export const clearCookies = (): void => NativeModules.Networking.clearCookies(() => {});

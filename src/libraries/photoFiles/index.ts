@@ -19,7 +19,7 @@ export function deletePhoto(uri: string | undefined) {
   if (uri) remove(() => new File(uri.replace(/^\/+/, 'file:///')));
 }
 
-/** Those of an earlier run too, which the app had no chance to delete. */
+/** Also those that an earlier run of the app had no chance to delete. */
 export function deleteAllPhotos() {
   FOLDERS.forEach(name => remove(() => new Directory(Paths.cache, name)));
 }

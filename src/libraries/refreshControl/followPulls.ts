@@ -8,7 +8,7 @@ interface Pulling {
 
 type Start = MouseEvent | TouchEvent;
 
-/** Of two lists inside each other, only the inner one is pulled. */
+/** What an inner list has taken pulls none of the lists around it. */
 const taken = new WeakSet<Event>();
 
 const pointOf = (event: Start) => ('touches' in event ? event.touches[0] : event);

@@ -34,5 +34,5 @@ interface OwnProps {
   restartsByPress?: boolean;
 }
 
-/** Of the phone's other settings a browser keeps the styles, the loading view, `injectedJavaScript` and full screen. */
+/** A browser keeps these of the phone's other settings: styles, loading view, `injectedJavaScript` and full screen. */
 export type WebViewProps = OwnProps & Omit<PackageProps, keyof OwnProps | 'originWhitelist' | 'geolocationEnabled'>;

@@ -51,7 +51,7 @@ type AutorenewalState = {
   packages: Record<string, AutorenewalPackage>;
   toppings: Record<string, AutorenewalTopping>;
   subscriptions: Record<string, ActiveSubscription>;
-  /** Those of the category that is open; the sheet shows while there are any. */
+  /** The open category's toppings. The sheet shows while there are any. */
   activeToppings: AutorenewalTopping[];
   toppingCategories: Record<string, AutorenewalToppingCategory>;
   availableToppingCategories: Record<string, AutorenewalToppingCategory>;

@@ -2,7 +2,7 @@ import type { Language } from '@/languages/types';
 import { createSlice } from '../createSlice';
 
 type RereveState = {
-  /** That of all the rest. */
+  /** The language of the texts below. */
   language: Language | null;
   tnc: string | null;
   guide: { image: string; order: number; title: string }[] | null;

@@ -66,7 +66,7 @@ const notices = {
   },
 } as const;
 
-/** Of the whole sale, or of an item while the sale goes on. */
+/** Says that the sale is over or, while it goes on, that an item is sold out. */
 export const showSaleEnd = () => (dispatch: AppDispatch, getState: () => RootState) =>
   dispatch(showPopup(notices[isSaleOver(getState()) ? 'over' : 'soldOut']));
 

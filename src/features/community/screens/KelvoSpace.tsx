@@ -5,7 +5,6 @@ import { underCover } from '@/api/underCover';
 import { isStale, tellNotRefreshed, useBlur, useFocus, useScreenCalls, useStaleReturn } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { inSilence } from '@/store/visits';
 import { isEmpty } from '@/utils/values';
 import { CommunityTerms } from '../CommunityTerms';
@@ -81,7 +80,6 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
   function enter() {
     // Whoever has only just accepted the terms gets no login address until the profile has made them a member.
     if (hasJoined) openLinkedThread();
-    dispatch(clearDeeplinkUrl());
     load(false);
   }
 

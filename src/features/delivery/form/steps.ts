@@ -65,7 +65,7 @@ export function explainFault(fault: string, zipCode: string, focus: (field: Reci
   return fault === 'logisticInformation' ? showNotice('noDeliverySelected') : showFailure('form of a delivery', fault);
 }
 
-/** Of a first SIM card, whose order was made with its number. A new card's is only made now, whatever came of an earlier one. */
+/** For a first SIM card, whose order was made with its number. The order for a new card is only made now. */
 const hasExpired: Thunk<boolean> = async dispatch => {
   try {
     return Boolean((await dispatch(getOrderDetail())).isExpired);

@@ -18,7 +18,7 @@ const Picture = ({ tnode: { attributes } }: CustomRendererProps<TBlock>) => (
   <HTMLImage uri={attributes.src} source={{ uri: attributes.src }} alt={attributes.alt} />
 );
 
-/** Of all frames, only the known player's are drawn. */
+/** Only the known player's frames are drawn. */
 function Video({ tnode }: CustomRendererProps<TBlock>) {
   const id = getYoutubeId(tnode.attributes.src);
   return id ? <YoutubePlayer videoId={id} height={VIDEO_HEIGHT} /> : null;

@@ -21,8 +21,7 @@ import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { openSite } from '@/features/web/outsideLinks';
 import { AppGoBack } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { VideoItem } from '@/store/slices/video';
 import { inSilence } from '@/store/visits';
 import { playVideo } from '../openContent';
@@ -60,7 +59,6 @@ const Nothing = () => (
 );
 
 export function Video({ navigation, route: { params } }: ScreenProps<'VIDEO'>) {
-  const dispatch = useAppDispatch();
   const lang = useLanguage();
   const sections = useAppSelector(state => state.video.listVideo.data);
   const banners = useAppSelector(state => state.video.banners);
@@ -87,7 +85,6 @@ export function Video({ navigation, route: { params } }: ScreenProps<'VIDEO'>) {
     const linked = slug && sections.flatMap(({ videos }) => videos).findLast(video => video.slug === slug);
     if (!linked) return;
     navigation.setParams({ slug: '' });
-    dispatch(clearDeeplinkUrl());
     openListed(linked);
   });
   useEffect(() => {

@@ -103,7 +103,7 @@ export function DetailRequestGift({ navigation }: ScreenProps<'DETAILREQUESTGIFT
   function approve() {
     if (!order || !navigation.isFocused()) return;
     dispatch(approveRequest(order));
-    // One that is open beneath is for another gift.
+    // A payment page that is open beneath is for another gift.
     navigation.push('PAYMENTGIFT');
   }
 

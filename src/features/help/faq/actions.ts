@@ -73,7 +73,7 @@ async function readAnswer(payload: RequestPayload) {
   return answer;
 }
 
-/** Of a failed read: whether the server has answered well, but has no such article. */
+/** Whether a read has failed only because the server has no such article. */
 export const isWithoutArticle = (failure: unknown) =>
   isRecord(failure) &&
   isSuccess(failure) &&

@@ -10,7 +10,7 @@ export type Search = {
   keyword: string;
   /** What the heading calls a tag that has questions. */
   tagName?: string;
-  /** Of a tag's questions, from 0. */
+  /** The page of a tag's questions, from 0. */
   page: number;
 };
 

@@ -22,7 +22,7 @@ type Props = CardActions &
     mayRepeat?: (record: TransactionRecord) => boolean;
   };
 
-// Of the list's own height: some 50 points.
+// A share of the list's height: some 50 points.
 const NEAR_THE_END = 0.08;
 
 // The server's ids repeat; a place in its month does not change while pages are added.

@@ -72,7 +72,7 @@ describe('with the backend', () => {
 
   test('a number whose reservation has run out is refused, and the popup asks for new ones', async () => {
     await chooseAll();
-    // Of an order that has lapsed meanwhile. It would keep every other number from being chosen.
+    // The detail of an order that has lapsed would keep every other number from being chosen.
     dispatch(setOrderDetail(sampleDetail({ msisdn: getState().order.draft.phone?.msisdn })));
     numbersOf(backend.world).reservations[0].endsAt = Date.now();
     const renewList = jest.fn();

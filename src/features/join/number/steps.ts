@@ -90,7 +90,7 @@ export const orderWithNumber =
     const outcome = await dispatch(recreateOrder({ create, reload: getOrderDetail() }));
     if (failure === RECORD_MISSING && visit.isHere()) void dispatch(letGoOfLostItems());
     if (isNumberGone(failure)) {
-      // That of an order which has lapsed would lock the list.
+      // The detail of an order that has lapsed would lock the list.
       dispatch(clearOrderDetail());
       dispatch(showPopup({ cause: 'number that somebody else has taken', onPressLeft: renewList }));
     }

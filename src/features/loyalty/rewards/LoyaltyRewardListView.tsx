@@ -29,7 +29,7 @@ import { BrandShelf, CARD_GAP, HeadingSkeleton, RewardShelf, RewardSkeleton } fr
 type Press = () => unknown;
 
 type Props = {
-  /** Of the rewards. */
+  /** The rewards' load. */
   load: LoadState;
   language: Language;
   loyalty: LoyaltyProfile | null;

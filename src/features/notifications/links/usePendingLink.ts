@@ -28,7 +28,7 @@ async function runInTurn(link: string, page: LinkPage, prepare?: () => Promise<v
   if (mayBeFromWallet(link)) await whilePageStays(openAwaitedPayment());
 }
 
-/** A login's is what the login itself waits for, but a linking needs its user. */
+/** A login waits for its callback, which therefore runs at once. The linking of an account needs its user first. */
 async function runCallback(link: string, page: LinkPage, prepare?: () => Promise<void>) {
   const needsUser = page === 'ONBOARDING' && (await findAttempt())?.isLinking;
   await (needsUser ? runInTurn(link, page, prepare) : runDeeplink(link, { page }));

@@ -49,7 +49,7 @@ export const RECORD_MISSING = 'recordMissing';
 export type CreateOperation = (payload: RequestPayload) => Thunk<(CreatedOrder & { data?: CreatedOrder }) | void>;
 
 interface Recipe {
-  /** Of each shelf the server may keep the newest order alone. */
+  /** The server may keep only the newest order of each shelf. */
   shelf: string;
   build: (state: RootState) => object;
   post: CreateOperation;

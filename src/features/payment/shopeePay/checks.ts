@@ -79,7 +79,7 @@ const look =
   };
 
 interface Run {
-  /** Of the return link. */
+  /** From the return link. */
   transactionId?: string;
   /** For a run that nobody waits for. */
   until?: number;

@@ -132,6 +132,6 @@ export const requestChangePayment =
     if (AppGetCurrentPage() !== 'PAYMENTCONFIRMATION') return;
     if (!getState().order.detail) dispatch(setOrderDetail(shown));
     dispatch(setOrder(mappingOrderDetail(getState())));
-    // One that is open beneath is for another order.
+    // A payment page that is open beneath is for another order.
     AppRoutePush(getState().profile.isActivated ? 'PAYMENTVODAZO' : 'PAYMENTIJOIN', { isChangePaymentMethod: true });
   };

@@ -2,8 +2,7 @@ import { showPopup } from '@/components';
 import { isSubscriptionBlocked } from '@/features/quota/subscriptions';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { BundleMap, ToppingMap } from '@/store/catalogueRecords';
-import { clearDeeplinkUrl } from '@/store/slices/deeplink';
-import type { AppDispatch, RootState, Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import {
   DL_SLUG_CREDIT_CART,
   DL_SLUG_CREDIT_CHECKOUT,
@@ -20,26 +19,17 @@ import { ownEntry } from '@/utils/values';
 import type { ShopLink } from '../VodazoContext';
 import { isChosen, toggleCredit, toggleTopping, toppingGroupOf, toppingsHere } from './selection';
 
-/** Of several with one slug, the highest id. */
+/** Where several have the same slug, the highest id counts. */
 const byIdOrSlug = <Item extends { slug?: string }>(records: Record<string, Item>, value: string) =>
   value ? (ownEntry(records, value) ?? Object.values(records).findLast(({ slug }) => slug === value)) : undefined;
 
-export function checkOut(dispatch: AppDispatch, submitOrder: () => void) {
-  dispatch(clearDeeplinkUrl());
-  submitOrder();
-}
-
-export const tellNotSold = (): Thunk => async dispatch => {
-  dispatch(clearDeeplinkUrl());
-  dispatch(
-    showPopup({
-      type: 'unknown',
-      title: 'catalogue.gone.title',
-      desc: 'catalogue.gone.desc',
-      leftButtonTitle: 'button.okay',
-    }),
-  );
-};
+export const tellNotSold = () =>
+  showPopup({
+    type: 'unknown',
+    title: 'catalogue.gone.title',
+    desc: 'catalogue.gone.desc',
+    leftButtonTitle: 'button.okay',
+  });
 
 /** The sale's items are chosen on its own page, to which the shop leads. */
 const isInSale = ({ flashsale }: RootState, { planId, slugValue }: ShopLink) =>
@@ -53,8 +43,7 @@ const knowsCity = ({ lbo, setting }: RootState) =>
 export const tellIfGone =
   (link: ShopLink): Thunk =>
   async (dispatch, getState) => {
-    if (isInSale(getState(), link) || !knowsCity(getState())) dispatch(clearDeeplinkUrl());
-    else await dispatch(tellNotSold());
+    if (!isInSale(getState(), link) && knowsCity(getState())) dispatch(tellNotSold());
   };
 
 const packageDeeds = new Map([
@@ -107,19 +96,15 @@ export const validateToppingCategoryPromo =
     }
     const group = toppingGroupOf(getState(), topping.id);
     if (!isChosen(getState(), group, topping.id)) await dispatch(toggleTopping(topping.id));
-    if (isHere() && group === 'addon' && isBought) {
-      checkOut(dispatch, sequel.submitOrder);
-    }
+    if (isHere() && group === 'addon' && isBought) sequel.submitOrder();
   };
 
 export const validateDeeplinkCredit =
   ({ slugType, slugValue }: ShopLink, submitOrder: () => void): Thunk =>
   async (dispatch, getState) => {
-    if (slugType !== DL_SLUG_CREDIT_CART && slugType !== DL_SLUG_CREDIT_CHECKOUT) {
-      return void dispatch(clearDeeplinkUrl());
-    }
+    if (slugType !== DL_SLUG_CREDIT_CART && slugType !== DL_SLUG_CREDIT_CHECKOUT) return;
     const credit = ownEntry(getState().products.creditData, slugValue);
     if (!credit) return dispatch(tellNotSold());
     if (!isChosen(getState(), 'credit', credit.value)) await dispatch(toggleCredit(credit));
-    if (slugType === DL_SLUG_CREDIT_CHECKOUT) checkOut(dispatch, submitOrder);
+    if (slugType === DL_SLUG_CREDIT_CHECKOUT) submitOrder();
   };

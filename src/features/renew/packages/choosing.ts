@@ -2,11 +2,10 @@ import { Analytic } from '@/analytics/Analytic';
 import { storeOwnPackage, type PricedChoice } from '@/features/catalogue/ownPackage';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import type { BundleItem } from '@/store/catalogueRecords';
-import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { forceCloseProductDetail, setProductDetail } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
 import { PREDEFINED_PACKAGE } from '@/utils/constants/orders';
-import { checkOut, packageLink, tellIfGone } from '../basket/links';
+import { packageLink, tellIfGone } from '../basket/links';
 import { isChosen, togglePackage } from '../basket/selection';
 import type { ShopLink } from '../VodazoContext';
 
@@ -27,11 +26,10 @@ const act =
     if (item.isBYOP) {
       Analytic.onSelectBYOPVODAZO();
       Analytic.onConfigureBYOPVODAZO();
-      if (deed === 'buy') dispatch(clearDeeplinkUrl());
       return sequel.openSliders();
     }
     if (!isHeld) await dispatch(togglePackage(item));
-    if (deed === 'buy') checkOut(dispatch, sequel.submitOrder);
+    if (deed === 'buy') sequel.submitOrder();
   };
 
 /** A package with a notice goes in only once that is accepted. */

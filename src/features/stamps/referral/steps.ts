@@ -28,7 +28,7 @@ const loadOwnCode = (): Thunk => async dispatch => {
     const code = await dispatch(generateReferralCode({ body: {} }));
     if (typeof code === 'string') dispatch(setProfile({ referralCode: code }));
   } catch (failure) {
-    // Of a lost line the page tells by itself.
+    // The page itself tells of a lost line.
     if (isServersOwn(failure))
       dispatch(showPopup({ cause: 'referral code', failure, type: 'unknown', onPressLeft: AppGoBack }));
     throw failure;

@@ -33,7 +33,7 @@ type Props = {
   feed: Feed;
   summary: ComponentProps<typeof CardRemainingUpdates>;
   promoSection?: ReactNode;
-  /** Those of the feed's cards that are drawn as cards. */
+  /** The feed's entries that are drawn as cards. */
   shownCards: InsightLatestItem[];
   packagePromo?: BundleMap | null;
   beyondTelcoShortcuts: BeyondTelcoShortcut[];

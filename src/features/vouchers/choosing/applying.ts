@@ -32,12 +32,13 @@ export const applyVoucher =
     const data = { ...voucher, denomination: null, discountValue: null, discountValueType: null };
     dispatch(setSelectedVoucherPaymentDraft(voucher));
     dispatch(setOrderVoucher({ data }));
-    try {
-      await submitOrder?.(true);
-    } catch (failure) {
-      dispatch(clearOrderVoucher());
-      const popup = orderVoucherPopup(failure);
+    const recreation = await submitOrder?.(true).catch((refusal: unknown) => {
+      const popup = orderVoucherPopup(refusal);
       if (popup) dispatch(showPopup(popup));
+      return 'failed' as const;
+    });
+    if (recreation && recreation !== 'created') {
+      dispatch(clearOrderVoucher());
       return false;
     }
     if (isLoweredBy(getState(), voucher)) return true;

@@ -5,10 +5,10 @@ import { Color, FONTS, moderateScale, sheet, Text } from '@/components';
 type Props = {
   quota: string;
   validity?: string;
-  /** Of the quota. */
+  /** The quota's text size. */
   size?: number;
   validitySize?: number;
-  /** Of both texts, in place of the brand's blues. */
+  /** For both texts, in place of the brand's blues. */
   color?: string;
   /** Stands between the quota and the validity. */
   badge?: ReactNode;

@@ -12,7 +12,7 @@ import type { ComicId } from '../records';
 
 /**
  * What the server does not have leaves a page without content nothing to show: the popup's only way on is the way out.
- * Of a lost line the page tells by itself.
+ * The page itself tells of a lost line.
  */
 export const orLeave =
   <Result>(load: Thunk<Result>, { hasContent, leave }: { hasContent: boolean; leave: () => unknown }): Thunk<Result> =>

@@ -126,6 +126,7 @@ export function PaymentView(props: PaymentViewProps) {
   );
 }
 
+/** The names mislead: `ModalCartVOdazo` shows the order of somebody who joins, and `ModalCartRoduz` any other. */
 function OrderSheet(props: PaymentViewProps) {
   const { orderDetail, isChangePaymentMethod } = props;
   const common = { visible: props.isCartVisible, orderDetail, isChangePaymentMethod, onPressClose: props.onPressCart };

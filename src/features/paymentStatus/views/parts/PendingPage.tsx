@@ -63,7 +63,7 @@ export function TransferFacts({ profile, orderDetail }: OrderPageProps & { order
   );
 }
 
-/** Of a gift, beneath the payer's own number. Once it is paid, a mistyped one cannot be mended. */
+/** Who gets the gift, beneath the payer's own number. Once it is paid, a mistyped number cannot be mended. */
 export function RecipientFact({ orderDetail, stacked }: { orderDetail: OrderDetail; stacked?: boolean }) {
   const phone = phoneText(orderDetail.gift?.b_party_msisdn);
   return phone ? <Fact stacked={stacked} label="gift.text.recipientNumber" value={phone} /> : null;
