@@ -47,17 +47,20 @@ test('the numbers are still there when the app ends while the family card is loo
     await press(page, 'button.activation.check');
   };
   const nik = page.getByTestId('Identity-nik');
+  const serialNumber = page.getByTestId('Identity-serialNumber');
   const stored = () => app.call<string[]>('storage.getAllKeysFromLocalStorage');
   networkOf(backend.world).phone = demoNumbers.paid;
   await app.signIn(demoNumbers.paid, onMobileData);
-  await openForm();
+  await app.go('IDENTITYREGISTRATION', { isInputManualSerialNumber: true });
   await nik.fill(demoIdentity.nik);
+  await serialNumber.fill('8962000011112222');
   await app.call('appState.set', 'background');
   await expect.poll(stored).toContain('typedIdentity');
 
   await page.reload();
   await openForm();
   await expect(nik).toHaveValue(demoIdentity.nik);
+  await expect(serialNumber).toHaveValue('8962000011112222');
   expect(await stored()).not.toContain('typedIdentity');
 });
 

@@ -5,7 +5,9 @@ import { ok } from '../sandbox/kit';
 import type { Backend } from '../sandbox/server';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
+import { skipSeconds } from './support/codes';
 import { tryAgain } from './support/loads';
+import { watchRequests } from './support/places';
 import { answerPopup, button } from './support/presses';
 import { scrollToEnd } from './support/scrolling';
 
@@ -96,8 +98,13 @@ test('the list of all goes on without a gap, and shows one category at a time', 
   await expect(page.getByTestId('LoadLost')).toBeVisible();
 });
 
-test('whoever comes back from an article finds the same place in the list', async ({ app, page, backend }) => {
+test('whoever comes back from an article, or a day later, finds the same place in the list', async ({
+  app,
+  page,
+  backend,
+}) => {
   const list = page.getByTestId('ArticleList');
+  const quiet = watchRequests(page);
   const last = list.getByTestId(`Article-${[...articles].sort((a, b) => b.daysAgo - a.daysAgo)[0].id}`);
   await app.signIn();
   await app.go('DISCOVERALL');
@@ -106,13 +113,25 @@ test('whoever comes back from an article finds the same place in the list', asyn
     await scrollToEnd(list);
     await expect(last).toBeVisible({ timeout: 1000 });
   }).toPass();
-  const asked = backend.requests('getDiscoverArticleV3').length;
-  await last.click();
-  await app.expectPage('DISCOVERDETAIL');
-  await app.pressBack();
-  await expect.poll(() => backend.requests('getDiscoverArticleV3').length).toBeGreaterThan(asked);
-  await expect(last).toBeInViewport();
-  await expect.poll(async () => (await app.state()).news.listNewsFiltered.length).toBe(articles.length);
+  async function readIt() {
+    await last.click();
+    await app.expectPage('DISCOVERDETAIL');
+    await app.pressBack();
+  }
+  async function beAwayForADay() {
+    await skipSeconds(page, backend, 24 * 3600);
+    await app.leaveAndReturn();
+  }
+  for (const leave of [readIt, beAwayForADay]) {
+    const row = await last.elementHandle();
+    const asked = backend.requests('getDiscoverArticleV3').length;
+    await leave();
+    await expect.poll(() => backend.requests('getDiscoverArticleV3').length).toBeGreaterThan(asked);
+    await expect(last).toBeInViewport();
+    await expect.poll(async () => (await app.state()).news.listNewsFiltered.length).toBe(articles.length);
+    await quiet();
+    expect(await row?.isVisible(), 'it has never left the list').toBe(true);
+  }
   // The games portal's follow once these have ended.
   await expect(async () => {
     await scrollToEnd(list);

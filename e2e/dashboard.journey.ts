@@ -22,12 +22,13 @@ test('the bar shows who is in, and leads through the tabs and to the inbox', asy
   await app.expectStack('DASHBOARD', 'NOTIFICATION');
 });
 
-test('the quota waits for no other answer of the home page', async ({ app, page, backend }) => {
+test('quota and sale wait for no other answer of the home page', async ({ app, page, backend }) => {
   backend.hold('getOrderDetail');
   backend.hold('getDataUpdate');
   await app.storeSession();
   await app.start();
   await expect(page.getByTestId('UpdatesQuota')).toContainText('GB');
+  await expect(page.getByTestId('BannerFlash_id').first()).toBeVisible();
 });
 
 test('a flash sale that was lost is asked for again on coming back and on a pull', async ({ app, page, backend }) => {
@@ -61,9 +62,12 @@ test('a lost inbox is told in the inbox, not on the home page', async ({ app, pa
 
 test('missing identity numbers leave no way but the form', async ({ app, page, backend }) => {
   backend.accounts.get(demoNumbers.active).is_complete_niknokk = false;
-  await app.signIn();
+  await app.signIn(undefined, { isFirstVisit: true });
   const prompt = page.getByTestId('ModalUpdateNikNokk');
   await expect(prompt).toContainText('Sari');
+  await page.getByTestId('UpdatesLevel').waitFor();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog')).toHaveCount(1);
   await app.pressBack();
   await prompt.getByRole('button').click();
   await app.expectStack('PREPAIDREGISTRATION', 'IDENTITYREGISTRATION');

@@ -121,20 +121,29 @@ for (const [operation, cutOff] of [
   });
 }
 
-test('a link that has lapsed is renewed by a new login', async ({ app, page, backend }) => {
-  const { token } = await app.signIn();
-  Object.assign(walletOf(backend), { isLinked: true, lapsedTokens: [token] });
-  await app.go('LINKPAYMENT');
-  await card(app).getByText('Perlu dihubungkan ulang').click();
-  await answerPopup(page, 'Hubungkan Ulang', 'Hubungkan Ulang');
-  await page.getByTestId('btnlogingoogle').click();
-  await page.frameLocator('iframe[title="In-app browser"]').getByRole('link', { name: 'Sari' }).click();
+for (const [name, place] of [
+  ['the list', 'LINKPAYMENT'],
+  ["the wallet's own page", 'LINKPAYMENTINTRUCTION'],
+]) {
+  test(`a link that has lapsed is renewed by a new login from ${name}`, async ({ app, page, backend }) => {
+    const { token } = await app.signIn();
+    Object.assign(walletOf(backend), { isLinked: true, lapsedTokens: [token] });
+    const release = backend.hold('leaPaymentDanaBalance');
+    await app.go('LINKPAYMENT');
+    if (place !== 'LINKPAYMENT') await card(app).click();
+    await app.expectPage(place);
+    release();
+    await page.getByText('Perlu dihubungkan ulang').filter({ visible: true }).click();
+    await answerPopup(page, 'Hubungkan Ulang', 'Hubungkan Ulang');
+    await page.getByTestId('btnlogingoogle').click();
+    await page.frameLocator('iframe[title="In-app browser"]').getByRole('link', { name: 'Sari' }).click();
 
-  await expect(card(app)).toContainText('150.000');
-  await answerPopup(page, 'DANA', 'Oke');
-  await app.expectStack('DASHBOARD', 'LINKPAYMENT');
-  expect((await app.state()).ewallet.relink.isRunning).toBe(false);
-});
+    await expect(card(app)).toContainText('150.000');
+    await answerPopup(page, 'DANA', 'Oke');
+    await app.expectStack('DASHBOARD', 'LINKPAYMENT');
+    expect((await app.state()).ewallet.relink.isRunning).toBe(false);
+  });
+}
 
 test('a login that DANA asks for while it is linked can be left, and leads back to the wallets', async ({
   app,

@@ -24,9 +24,9 @@ export const internationalNumber = (number: string) => number.replace(/^08/, '62
 export const isMisspelt = (number: string) =>
   number !== '' && new Validator(number).isValidatePhoneNumber().error.length > 0;
 
-/** The way every page writes it: "0851 0000 0001". */
+/** The way every page writes it: "0851 0000 0001". A landline's number has other parts, and stays as it is. */
 export const phoneText = (phone?: string | number | null) =>
   String(phone ?? '')
     .replace(/^62/, '0')
-    .replace(/^(\d{4})(?=\d)/, '$1 ')
-    .replace(/^(\d{4} \d{4})(?=\d)/, '$1 ');
+    .replace(/^(08\d\d)(?=\d)/, '$1 ')
+    .replace(/^(08\d\d \d{4})(?=\d)/, '$1 ');

@@ -85,7 +85,7 @@ export function orBegunCovered(isFocused: () => boolean) {
 }
 
 interface CallOptions extends Pick<Visit, 'complain'> {
-  /** Nobody has asked for it, so it neither covers the page nor raises a popup. */
+  /** Nobody has asked for it: it never covers the page, and raises its popups only once it has ended well. */
   isUnseen?: boolean;
 }
 
@@ -100,6 +100,7 @@ export function startCall<Result>(
   let hasLeft = false;
   let hasEnded = false;
   let ownCover: number | undefined;
+  const heldBack: PlainAction[] = [];
 
   const isHere = () => !hasLeft && isInView();
   // What a home page loads beneath the pages of an order is about that order, which has to wait for it.
@@ -142,7 +143,9 @@ export function startCall<Result>(
     }
     if (isCalledOff) return action;
     if (action.type === setLoading(true).type) changeCover(action);
-    else if ((isHere() && !isUnseen) || !raisesPopup(action)) store.dispatch(action);
+    else if (!raisesPopup(action)) store.dispatch(action);
+    else if (isUnseen && !hasEnded) heldBack.push(action);
+    else if (isHere()) store.dispatch(action);
     return action;
   }) as AppDispatch;
 
@@ -150,7 +153,8 @@ export function startCall<Result>(
     if (isCalledOff) return;
     hasEnded = true;
     liftCover();
-    if (!outcome.isDone) logFailure(outcome.failure);
+    if (outcome.isDone) heldBack.forEach(action => dispatch(action));
+    else logFailure(outcome.failure);
     onEnd(outcome);
   }
 

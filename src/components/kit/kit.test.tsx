@@ -10,6 +10,7 @@ import * as back from '@/libraries/back';
 import { setLoading } from '@/store/slices/modal';
 import { clearPopUp, setDefaultPopup } from '@/store/slices/popup';
 import { setCiamAuthId } from '@/store/slices/auth';
+import { notePaymentChangeKnown, type PaymentChange } from '@/store/slices/paymentChanges';
 import { setIsConnected } from '@/store/slices/setting';
 import { doNothing } from '@/store/shapes';
 import type { TransactionRecord } from '@/store/slices/transaction';
@@ -51,6 +52,9 @@ const refuse = (index: number) => act(async () => asked[index].reject('refused')
 const wait = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
 const stored = () => JSON.stringify(store.getState().auth);
 const shown = () => ({ cover: store.getState().modal.isShow, popup: store.getState().popup.isShow });
+
+const noteKnown = (change: PaymentChange) =>
+  store.dispatch(notePaymentChangeKnown({ change, count: 0, since: Date.now() }));
 
 const storing =
   (what?: unknown): Thunk<string> =>
@@ -263,13 +267,28 @@ describe('a return after a while', () => {
     expect(result.current.data).toBe('today');
   });
 
-  it('raises no popup', async () => {
-    const step: Thunk<unknown> = dispatch => server().catch(() => void dispatch(setDefaultPopup()));
-    const { focus } = onScreen(() => useLoad(step), undefined, false, OpenPage);
+  it('asks only once, though the phone has set its clock back since', async () => {
+    const { result, focus } = onScreen(() => useLoad(() => server()), undefined, false, OpenPage);
     await answer(0);
     await dayAway(focus);
-    await refuse(1);
-    expect(shown().popup).toBe(false);
+    await answer(1);
+    jest.setSystemTime(Date.now() - 60 * 60_000);
+    act(() => result.current.reload());
+    await answer(2);
+    expect([asked.length, result.current.isRunning]).toEqual([3, false]);
+  });
+
+  it.each([
+    ['tells what it has found', answer, true],
+    ['says nothing of a refusal', refuse, false],
+  ])('%s', async (_, end, isTold) => {
+    const step: Thunk<unknown> = dispatch => server().finally(() => void dispatch(setDefaultPopup()));
+    const { focus } = onScreen(() => useLoad(step), undefined, false, OpenPage);
+    await answer(0);
+    store.dispatch(clearPopUp());
+    await dayAway(focus);
+    await end(1);
+    expect(shown().popup).toBe(isTold);
   });
 
   it('tells once that a first load is lost, after another try', async () => {
@@ -295,6 +314,7 @@ describe('a return after a while', () => {
         hasContent: true,
       });
     }
+    noteKnown('messages');
     onScreen(useInbox, undefined, false, OpenPage);
     await answer(0, ['a']);
     await act(async () => {
@@ -325,6 +345,17 @@ describe('a return after a while', () => {
     await answer(2);
     expect(result.current).toMatchObject({ isEmpty: false, isLost: false });
   });
+});
+
+it('a page that opens asks for what a payment changes only if that is of yesterday', async () => {
+  const open = () =>
+    onScreen(() => useUpToDate('quota', () => server(), { hasContent: true }), undefined, false, OpenPage);
+  noteKnown('quota');
+  open();
+  expect(asked).toHaveLength(0);
+  jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
+  open();
+  expect(asked).toHaveLength(1);
 });
 
 it.each([

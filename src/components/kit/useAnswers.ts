@@ -38,8 +38,8 @@ interface State<Answer> {
   answers: Answer[];
   /** When the first page of these answers was asked for. */
   knownSince?: number;
-  /** When the last request began that has brought nothing. */
-  triedAt: number;
+  /** The return that the last request has followed, unless it has only brought a next page. */
+  followed: number;
   pending?: Reason;
   failed?: { failure: unknown };
   /** Shows the general popup that the request has asked for. */
@@ -83,7 +83,7 @@ export function useAnswers<Answer>(
     subject,
     answers: [],
     knownSince: isGiven ? now : undefined,
-    triedAt: 0,
+    followed: returnedAt,
     pending: enabled && !isGiven ? 'load' : undefined,
   };
   const [stored, setState] = useState(fresh);
@@ -92,8 +92,8 @@ export function useAnswers<Answer>(
   else if (isDue(stored)) setState({ ...stored, pending: 'renewal' });
 
   /** What was under way at the return is of the time before it, and comes first. */
-  function isDue({ pending, failed, knownSince = 0, triedAt }: State<Answer>) {
-    if (!enabled || !renews || pending || triedAt >= returnedAt) return false;
+  function isDue({ pending, failed, knownSince = 0, followed }: State<Answer>) {
+    if (!enabled || !renews || pending || followed === returnedAt) return false;
     return failed !== undefined || isStale(knownSince, returnedAt);
   }
 
@@ -106,7 +106,7 @@ export function useAnswers<Answer>(
 
   const { isFocused } = useFocusSource();
   const pagesHeld = options.readsAllAgain ? 1 : answers.length;
-  const latest = useLatest({ request, isLast, enabled, subject, isFocused, isBare, pagesHeld });
+  const latest = useLatest({ request, isLast, enabled, subject, isFocused, isBare, pagesHeld, returnedAt });
   const call = useRef<Call & { isRenewal: boolean }>(undefined);
   const nextPage = useRef<number>(undefined);
   const isClosed = useRef(false);
@@ -140,11 +140,12 @@ export function useAnswers<Answer>(
       setState(state => {
         if (state.subject !== asked.subject) return state;
         const ended = { ...state, pending: undefined };
-        if (!outcome.isDone && state.pending === 'renewal') return { ...ended, triedAt: startedAt };
-        if (!outcome.isDone) return { ...ended, triedAt: startedAt, failed: outcome, complaint };
+        const followed = asked.returnedAt;
+        if (!outcome.isDone && state.pending === 'renewal') return { ...ended, followed };
+        if (!outcome.isDone) return { ...ended, followed, failed: outcome, complaint };
         const answers = [...state.answers.slice(0, first - 1), ...outcome.result.found];
-        const knownSince = first === 1 ? startedAt : state.knownSince;
-        return { ...ended, answers, knownSince, failed: undefined, complaint };
+        const isAnew = first === 1 && { knownSince: startedAt, followed };
+        return { ...ended, answers, failed: undefined, complaint, ...isAnew };
       });
     }
     callOff();
@@ -182,9 +183,9 @@ export function useAnswers<Answer>(
   const renew = useEffectEvent(() => {
     if (pending === 'renewal' && !call.current && !isClosed.current) ask(1, 'renewal');
   });
-  const { complaint, knownSince, triedAt } = stored;
+  const { complaint, knownSince, followed } = stored;
   // Right with the drawing: any later, one that `begin` has asked for may have ended, and would be asked for again.
-  useLayoutEffect(() => renew(), [pending, knownSince, triedAt]);
+  useLayoutEffect(() => renew(), [pending, knownSince, followed]);
   // By the time that a load has ended here, the page has drawn what came of it.
   useEffect(() => {
     if (pending) return noteLoad(() => latest().isFocused());

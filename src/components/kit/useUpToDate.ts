@@ -24,7 +24,7 @@ interface Options {
 
 /**
  * Loads one of the things that a payment changes. The page in front asks for what is missing, older than the last payment, or
- * old when the user comes back. While a payment is awaited it asks whenever they come to it or back to the app.
+ * old when it opens or the user comes back. While a payment is awaited it asks whenever they come to it or back to the app.
  */
 export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, options: Options) {
   const { hasContent, key, enabled = true, asksAtOpening = false, changesByItself = false, isShown = true } = options;
@@ -44,8 +44,8 @@ export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, o
   const isAnswered = isKnown || isEmpty;
 
   const returnedAt = useReturnTime();
-  const openedAt = useNow();
-  const last = useRef({ count, askedAt: openedAt, wasInView: false, returnedAt });
+  const now = useNow();
+  const last = useRef({ count, askedAt: now, wasInView: false, returnedAt });
   const keepUp = useEffectEvent(() => {
     const { wasInView, returnedAt: lastReturn } = last.current;
     last.current.wasInView = isInView;
@@ -53,10 +53,10 @@ export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, o
 
     const state = store.getState();
     const isBack = !wasInView || lastReturn !== returnedAt;
-    const isOld = isStale(state.paymentChanges.knownSince[change], returnedAt);
+    const isOld = isStale(state.paymentChanges.knownSince[change], now);
     const isDue = !isAnswered || isOld || (isBack && (changesByItself || isPaymentAwaited(state)));
     // What was asked for before a payment, or a day ago, knows nothing of it.
-    const isOnItsWay = load.isRunning && last.current.count === count && !isStale(last.current.askedAt, returnedAt);
+    const isOnItsWay = load.isRunning && last.current.count === count && !isStale(last.current.askedAt, now);
     if (!enabled || !isInView || !isDue || isOnItsWay) return;
     last.current.count = count;
     last.current.askedAt = Date.now();

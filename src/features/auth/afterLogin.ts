@@ -22,6 +22,7 @@ import type { Thunk } from '@/store/types';
 import {
   ACC_ACTIVATED,
   ACC_PAID,
+  ACC_PENDING_ACTIVATION,
   ACC_PENDING_PAYMENT,
   ACC_REGISTERED,
   APPLE,
@@ -34,7 +35,7 @@ import { isJoining } from './keptAttempt';
 
 const { DASHBOARDIJOIN, CHOOSEPACKAGE, CHOOSEADDON, CHOOSENUMBER } = RouteConstant;
 
-const HAS_ORDERED = [ACC_ACTIVATED, ACC_PENDING_PAYMENT, ACC_PAID];
+const HAS_ORDERED = [ACC_PENDING_PAYMENT, ACC_PAID, ACC_PENDING_ACTIVATION, ACC_ACTIVATED];
 
 export interface LoginOrigin {
   /** The user came from the package choice, and goes on to choose a number. */

@@ -162,6 +162,7 @@ describe('the way on after a login', () => {
     { number: 'active', isSelectBundle: true, routes: ['DASHBOARD'] },
     { number: 'pendingPayment', isSelectBundle: true, routes: ['DASHBOARDIJOIN'] },
     { number: 'paid', code: 'BIMA851', routes: ['DASHBOARDIJOIN'] },
+    { number: 'pendingActivation', isSelectBundle: true, routes: ['DASHBOARDIJOIN'] },
     { number: 'registered', routes: ['DASHBOARDIJOIN'] },
     { number: 'registered', isSelectBundle: true, routes: joining },
     { number: 'registered', code: 'BIMA851', routes: joining },

@@ -54,11 +54,12 @@ test.each([
   ['runs on under the id of its renewal', {}, 'BSS2'],
   ['has ended, whatever else is renewed', { title: 'Bulanan' }, undefined],
   ['has ended, though a larger one of its name is renewed', { size: 12 }, undefined],
+  ['has ended, though its twin runs on', { bss_order_id: 'TWIN' }, undefined],
 ])('a subscription whose page stayed open over a bill %s', (_, fields, bssOrderId) => {
   const listed = transformActiveSubscriptions([
     { id: 2, bss_order_id: 'BSS2', title: 'Mingguan', price: 1, ...fields },
   ]);
-  expect(runningOf(listed, paid({}))?.bssOrderId).toBe(bssOrderId);
+  expect(runningOf(listed, { TWIN: paid({}) }, paid({}))?.bssOrderId).toBe(bssOrderId);
 });
 
 test('packages stand in the order of their ids, and a link finds only what is listed', () => {

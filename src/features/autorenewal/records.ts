@@ -115,11 +115,15 @@ export const transformActiveSubscriptions = (records?: ServerSubscription[] | nu
 const isSamePlan = (one: ActiveSubscription, other: ActiveSubscription) =>
   one.icon === other.icon && one.title === other.title && one.displayData === other.displayData;
 
-/** Once its page has stayed open over a bill: the operator may have renewed it under another id. */
-export const runningOf = (subscriptions: Record<string, ActiveSubscription>, opened?: ActiveSubscription) =>
+type Subscriptions = Record<string, ActiveSubscription>;
+
+/** Once its page has stayed open over a bill: the operator may have renewed it under an id that was not listed `before`. */
+export const runningOf = (subscriptions: Subscriptions, before: Subscriptions, opened?: ActiveSubscription) =>
   opened &&
   (ownEntry(subscriptions, String(opened.bssOrderId)) ??
-    Object.values(subscriptions).find(listed => isSamePlan(listed, opened)));
+    Object.values(subscriptions).find(
+      listed => !ownEntry(before, String(listed.bssOrderId)) && isSamePlan(listed, opened),
+    ));
 
 type Categories = Record<string, AutorenewalToppingCategory>;
 type Toppings = Record<string, AutorenewalTopping>;

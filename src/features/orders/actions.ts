@@ -18,6 +18,7 @@ import {
 } from '@/store/slices/order';
 import { setBenefitType } from '@/store/slices/referral';
 import type { Thunk } from '@/store/types';
+import { complainTo } from '@/store/visits';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
 import { MAINTENANCE_PAYMENT_INDOMARET, PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants/payment';
 import { isEmpty } from '@/utils/values';
@@ -30,14 +31,16 @@ const HTTP_BUSY = 503;
 export type CreatedOrder = { order_id?: string; payment_amount?: number | string };
 type CreateAnswer = ApiResponseBody<CreatedOrder | undefined>;
 
+const tellBusy = showPopup({
+  cause: 'ordering while the server is busy',
+  type: 'timeout',
+  title: 'popup.title.orderTimeout',
+  desc: 'popup.desc.orderTimeout',
+});
+
 export const ifBusy: PopupFor = failure =>
   failure instanceof HttpStatusError && failure.response.status === HTTP_BUSY
-    ? showPopup({
-        cause: 'ordering while the server is busy',
-        type: 'timeout',
-        title: 'popup.title.orderTimeout',
-        desc: 'popup.desc.orderTimeout',
-      })
+    ? (dispatch, _, visit) => complainTo(visit, () => dispatch(tellBusy))
     : undefined;
 
 /** With `isLoading` false the caller holds the cover. */

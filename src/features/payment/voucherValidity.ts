@@ -23,5 +23,5 @@ export function handleDateVoucher(expiry: Time, language: string, now = Date.now
 export function timeLeftOfVoucher(expiry: Time, now: number) {
   const label = handleDateVoucher(expiry, 'id', now);
   if (label.text === '-' || label.text === 'text.expiredVoucher') return label;
-  return { ...label, text: 'text.fewDays', params: { date: Math.trunc(daysUntil(expiry, now)) } } as const;
+  return { ...label, text: 'text.fewDays', params: { date: Math.trunc(daysUntil(expiry, now)) || 1 } } as const;
 }

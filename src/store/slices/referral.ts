@@ -16,7 +16,7 @@ type ReferralState = {
   code: string;
   /** The last one that the server has accepted. */
   acceptedCode: string;
-  /** The code of the bonus that the user has claimed. The phone remembers it until the account has paid. */
+  /** The code of the bonus that the user was promised. The phone remembers it until the account has paid. */
   claimedCode: string;
   benefitType: string;
   bonusInfo: ReferralBonusInfo | null;

@@ -36,7 +36,10 @@ export function useIdentityForm({ isUpdateData, isSetTemporaryIdentity, isInputM
     hasSerialField: isInputManualSerialNumber,
   });
   useKeptNumbers(form.values, values =>
-    setForm(current => (Object.values(current.values).some(Boolean) ? current : { ...current, values })),
+    setForm(current => {
+      if (Object.values(current.values).some(Boolean)) return current;
+      return { ...current, values, hasSerialField: current.hasSerialField || values.serialNumber !== '' };
+    }),
   );
 
   function react({ popup, faults, needsReload }: Reaction) {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import {
   Button,
@@ -37,7 +37,9 @@ export function AutorenewalCancelSubscription({ route }: ScreenProps<'AUTORENEWA
   const language = useLanguage();
   const { send } = useScreenCalls();
   const paddingBottom = useInsets().bottom + METRICS.gutter.s;
-  const running = useAppSelector(state => runningOf(state.autorenewal.subscriptions, selectedItem));
+  const subscriptions = useAppSelector(state => state.autorenewal.subscriptions);
+  const [before] = useState(subscriptions);
+  const running = runningOf(subscriptions, before, selectedItem);
   const item = running ?? selectedItem;
   useUpToDate('subscriptions', getAutorenewalSubscriptions(), { hasContent: true });
 

@@ -97,7 +97,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   );
   const isReady = start.data === true || start.hasFailed;
   useLapse(isReady);
-  const sale = useLoad(loadSale(), { enabled: isReady && hasSale, key: language });
+  const sale = useLoad(loadSale(), { enabled: isActivated && hasSale, key: language });
   const end = useLoad(postInitDashboardHandler(navigation.isFocused), { enabled: isReady });
   useLoad(offerMissedRewardPromo(), { enabled: useAppSelector(hasBoughtPackage), reloadOnFocus: true });
   const pendingPayments = useUpToDate('pendingPayments', getNotifPendingTrx(), {

@@ -7,15 +7,12 @@ import { useAppSelector } from '@/store/hooks';
 
 type Props = { name: string; values: DashboardValues; picture: PictureKey; isBusy?: boolean; children: ReactNode };
 
-/** The member level's picture, over which the tabs lie. `picture` shows until that one has come. */
+/** The member level's picture, over which the tabs lie. `picture` shows while the level is not known. */
 export function DashboardFrame({ name, values, picture, isBusy, children }: Props) {
   const levelPicture = useAppSelector(state => state.loyalty.profile?.bgImgDashboard);
   return (
     <View testID={`screen-${name}`} aria-busy={isBusy} style={styles.screen}>
-      <Image source={picture} resizeMode="cover" style={[styles.picture, styles.ground]} />
-      {!!levelPicture && (
-        <Image source={addressOrKey(levelPicture)} resizeMode="cover" transition={250} style={styles.picture} />
-      )}
+      <Image source={levelPicture ? addressOrKey(levelPicture) : picture} resizeMode="cover" style={styles.picture} />
       <DashboardContext value={values}>{children}</DashboardContext>
     </View>
   );
@@ -23,6 +20,12 @@ export function DashboardFrame({ name, values, picture, isBusy, children }: Prop
 
 const styles = sheet({
   screen: { flex: 1, backgroundColor: Color.grey15 },
-  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: moderateScale(250) },
-  ground: { backgroundColor: Theme.primary() },
+  picture: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: '100%',
+    height: moderateScale(250),
+    backgroundColor: Theme.primary(),
+  },
 });

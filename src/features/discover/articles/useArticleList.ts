@@ -21,17 +21,15 @@ function usePagedList({ category, sort, load, listIn, questra }: Source) {
   const articles = useAppSelector(state => listIn(state.news));
   const query = `${category?.id} ${sort}`;
   const shownQuery = useRef<string>(undefined);
-  const hasEnded = useRef(false);
-  const isReadAgain = useRef(false);
 
   const request =
     (page: number): Thunk<boolean> =>
     async (dispatch, getState) => {
       const isLoadMore = page > 1;
-      const isAgain = isReadAgain.current;
-      isReadAgain.current = false;
+      const isAgain = !isLoadMore && shownQuery.current === query;
       const listed = listIn(getState().news).length;
-      const limit = isAgain ? Math.max(listed, FEED_PAGE_SIZE) : FEED_PAGE_SIZE;
+      // One more tells whether any follow: new ones push the oldest off the end.
+      const limit = isAgain ? Math.max(listed + 1, FEED_PAGE_SIZE) : FEED_PAGE_SIZE;
       const isShort = await dispatch(
         load({
           payload: { url: pageAddress(category!, sort, isLoadMore ? listed : 0, limit) },
@@ -42,21 +40,19 @@ function usePagedList({ category, sort, load, listIn, questra }: Source) {
         }),
       );
       shownQuery.current = query;
-      // A list that was at its end has as many articles as it asks for.
-      hasEnded.current = isShort || (isAgain && hasEnded.current);
-      return hasEnded.current;
+      return isShort;
     };
 
-  const paging = usePaging(request, { key: query, enabled: category !== undefined, isLast: isEnd => isEnd });
+  const paging = usePaging(request, {
+    key: query,
+    enabled: category !== undefined,
+    isLast: isEnd => isEnd,
+    readsAllAgain: true,
+  });
   return {
     ...paging,
     // What the store holds until the first page has come belongs to another query.
     articles: paging.lastAnswer === undefined ? [] : articles,
-    /** Reads as many again as are listed, so that the user keeps their place. */
-    reload() {
-      isReadAgain.current = paging.hasFirstPage;
-      paging.reload();
-    },
   };
 }
 

@@ -34,7 +34,8 @@ export function NetworkMenu({ navigation }: ScreenProps) {
   const language = useLanguage();
   const content = useAppSelector(state => state.network.content);
   const { ask } = useScreenCalls();
-  const known = useLoad(resumeMonitoring());
+  // It starts the meter, which may ask for the phone's permissions.
+  const known = useLoad(resumeMonitoring(), { renews: false });
   const page = useLoad(getInfoNetworkPage(), { isGiven: !!content, hasContent: content !== null });
   const [chosen, setChosen] = useState<boolean>();
   const [showsTerms, setShowsTerms] = useState(false);

@@ -21,6 +21,7 @@ import type { EwalletState } from '@/store/slices/ewallet';
 import { WalletTabs } from '../tabs';
 import { CardLinkPayment } from '../views/CardLinkPayment';
 import { makeMainPopup, makeMainWallet, unlinkedPopup, unlinkPopup, unlinkWallet } from '../wallets/detailSteps';
+import { onSelectErrorEwallet } from '../wallets/linkedWallet';
 import { readWalletBalance, walletValues } from '../wallets/listSteps';
 
 const noWallet: EwalletState = {};
@@ -41,6 +42,9 @@ export function LinkPaymentDetail({ navigation }: ScreenProps) {
   useEffect(() => void reportOpening(), []);
 
   const askToMakeMain = () => dispatch(showPopup(makeMainPopup(wallet, () => commit(makeMainWallet(wallet)))));
+
+  // The list finishes what the login has begun.
+  const linkAgain = () => dispatch(onSelectErrorEwallet({ ewallet: wallet, route: { name: 'LINKPAYMENT' } }));
 
   function leaveUnlinked() {
     dispatch(showPopup(unlinkedPopup(wallet)));
@@ -64,7 +68,9 @@ export function LinkPaymentDetail({ navigation }: ScreenProps) {
           withBalance={wallet.verified}
           balance={wallet.balance}
           isLoading={wallet.isLoading}
-          withRightIcon={wallet.verified && !hasBalance}
+          isNeedRelink={wallet.isNeedRelink}
+          withRightIcon={wallet.verified && (wallet.isNeedRelink || !hasBalance)}
+          onPress={wallet.isNeedRelink ? linkAgain : undefined}
           reloadBalance={() => dispatch(readWalletBalance(wallet.prefix))}
         />
       </View>

@@ -3,6 +3,7 @@ import { startTestBackend } from '@test/backend';
 import { danaOf } from '../../../../sandbox/features/payments/linkedWallet';
 import { getEwalletList } from './actions';
 import { unlinkWallet } from './detailSteps';
+import { readWalletBalance } from './listSteps';
 
 it('really ends the link of a wallet that the server calls "DANA"', async () => {
   const backend = await startTestBackend();
@@ -13,4 +14,16 @@ it('really ends the link of a wallet that the server calls "DANA"', async () => 
 
   await store.dispatch(unlinkWallet({ ...dana, prefix: 'DANA' }));
   expect(danaOf(account).isLinked).toBe(false);
+});
+
+it('asks for no new login once a link that had lapsed is ended', async () => {
+  const backend = await startTestBackend();
+  const { account, token } = await backend.signIn();
+  Object.assign(danaOf(account), { isLinked: true, lapsedTokens: [token] });
+  const { dana } = await store.dispatch(getEwalletList());
+  await store.dispatch(readWalletBalance('dana'));
+  expect(store.getState().ewallet.ewalletList.dana.isNeedRelink).toBe(true);
+
+  await store.dispatch(unlinkWallet(dana));
+  expect(store.getState().ewallet.ewalletList.dana.isNeedRelink).toBe(false);
 });

@@ -322,6 +322,15 @@ describe('the end of the time', () => {
     expect(submitOrder).toHaveBeenCalledTimes(1);
   });
 
+  test('makes no failed order of Jenius anew once its sale is over', async () => {
+    const order = { payment_type: 'jenius', is_flash_sale: 1 };
+    await open({ ...pending, ...order }, 35);
+    server.order = { ...failed, ...order };
+    await pass(30);
+    expect(view.order?.payment_status).toBe(failed.payment_status);
+    expect(submitOrder).not.toHaveBeenCalled();
+  });
+
   test.each([
     ['while the user was in its app', pending],
     ['before the page opened', failed],

@@ -1,5 +1,6 @@
 import { logFailure, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
+import { isSaleOver } from '@/features/catalogue/flashSale/endedSale';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
@@ -28,6 +29,7 @@ import {
   getStatusRequestSimActiveUser,
   hasPaymentEndedUnpaid,
 } from '@/utils/orderStatus';
+import { getIsTrue } from '@/utils/values';
 import { navigateToDashboard } from './exits';
 import { createFollowUps, type FollowUpView } from './followUps';
 import { isJenius, planOrderFetch, planPaymentCheck, type OrderQuery } from './orderQuery';
@@ -175,6 +177,8 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     } else if (getStatusPaymentFailed(order) && isJenius(order) && submitOrder && !hasReplacedJenius) {
       // A new SIM card's address has gone with its form. Its order can be paid as it is.
       if (orderTypeForPaidCheck(store.getState()) === ORDER_REQUEST_SIM) return;
+      // What a sale has sold can't be ordered anew once it is over. The pay button says so.
+      if (getIsTrue(order.is_flash_sale) && isSaleOver(store.getState())) return;
       hasReplacedJenius = true;
       await submitOrder();
     }

@@ -59,7 +59,8 @@ it.each([
     null,
     { joins: 0, leaves: 0, title: 'popup.title.referralKept', claimed: 'SARI851' },
   ],
-  ['who has paid', 'paid', null, { joins: 0, leaves: 0, title: 'popup.title.referralError', claimed: '' }],
+  ['who has paid with it', 'paid', 'SARI851', { joins: 0, leaves: 1, title: '', claimed: '' }],
+  ['who has paid without it', 'paid', null, { joins: 0, leaves: 0, title: 'popup.title.referralError', claimed: '' }],
 ] as const)('a bonus is claimed by somebody %s', async (_, status, referralCode, outcome) => {
   await backend.signIn(demoNumbers.registered);
   if (status !== 'registered') holdOrder(backend.world, { kind: 'join', state: 'pending', referralCode });
@@ -71,11 +72,21 @@ it.each([
   expect({ joins, leaves, title: popup.isShow ? popup.title : '', claimed: referral.claimedCode }).toEqual(outcome);
 });
 
-it("an invitation's late answer makes no order dearer that was begun without claiming the bonus", async () => {
+it('who has paid reads that the bonus is too late, though their order does not come', async () => {
+  const { account } = await backend.signIn(demoNumbers.registered);
+  account.account_status = 'paid';
+  backend.fail('getOrderDetail', { httpStatus: 500 });
+  store.dispatch(setReferralCode('SARI851'));
+  await store.dispatch(claimBonus());
+  expect(state().popup).toMatchObject({ isShow: true, title: 'popup.title.referralError' });
+});
+
+it('an invitation that was only read makes no order dearer, and is kept like a claimed one', async () => {
   programmeOf(backend.world).price = 5_000;
   store.dispatch(setReferralCode('SARI851'));
   await store.dispatch(validateReferralCode(doNothing));
   expect(state().order.draft.price?.bonus).toBeUndefined();
+  expect(state().referral.claimedCode).toBe('SARI851');
 });
 
 const cutOff = { cutOff: 'before' } as const;

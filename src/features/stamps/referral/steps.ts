@@ -1,6 +1,6 @@
 import { isServersOwn } from '@/api/failures';
 import { underCover } from '@/api/underCover';
-import { BRIEF_WAIT, offeringRetry, showPopup, sideBySide } from '@/components';
+import { aside, BRIEF_WAIT, offeringRetry, showPopup, sideBySide } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { fetchOrderDetail } from '@/features/orders/actions';
 import {
@@ -79,7 +79,7 @@ const checkCode =
     if (!isPending()) return benefit;
     const content = await dispatch(getReferralContent({ params: { benefit_type: benefit.benefit_type } }));
     if (typeof content !== 'string' && content?.is_expired === '1') dispatch(dropReferralCode(referral_code));
-    else if (isPending()) dispatch(setReferral({ acceptedCode: referral_code }));
+    else if (isPending()) dispatch(setReferral({ acceptedCode: referral_code, claimedCode: referral_code }));
     return benefit;
   };
 
@@ -109,7 +109,7 @@ export const validateReferralCode =
   };
 
 /**
- * For the packages. Takes up the bonus that was claimed in an earlier run of the app, and checks a code of which nobody
+ * For the packages. Takes up the bonus that was promised in an earlier run of the app, and checks a code of which nobody
  * knows yet whether it is good. Without an answer the code stays, and may still bring the bonus.
  */
 export const takeUpInvitation = (): Thunk => async (dispatch, getState) => {
@@ -133,24 +133,17 @@ export const claimBonus = (): Thunk => async (dispatch, getState, visit) => {
   const { profile, referral } = getState();
   const { code } = referral;
   const mayOrder = isStranger(getState()) || isAllowToOpenReferral(profile);
-  if (!mayOrder && profile.accountStatus !== ACC_PENDING_PAYMENT) {
-    dispatch(clearReferralCode());
-    return void dispatch(
-      showPopup({ title: 'popup.title.referralError', desc: 'popup.desc.referralFirstOrder', onPressLeft: AppGoBack }),
-    );
-  }
-
-  if (code) dispatch(setReferral({ claimedCode: code }));
+  const mayOrderAgain = mayOrder || profile.accountStatus === ACC_PENDING_PAYMENT;
+  if (!mayOrderAgain) dispatch(clearReferralCode());
+  else if (code) dispatch(setReferral({ claimedCode: code }));
   if (mayOrder) return AppRouteReplace('CHOOSEPACKAGE');
-  const waiting = code && (await dispatch(underCover(fetchOrderDetail({ headers: { order_type: '' } }))));
+
+  const look = underCover(fetchOrderDetail({ headers: { order_type: '' } }));
+  const order = code && (await dispatch(mayOrderAgain ? look : aside(look)));
   // It may have come by this code.
-  if (!waiting || waiting.referral_code === code) return AppGoBack();
-  dispatch(
-    showPopup({
-      type: 'reminder',
-      title: 'popup.title.referralKept',
-      desc: 'popup.desc.referralKept',
-      onPressLeft: AppGoBack,
-    }),
-  );
+  if (order ? order.referral_code === code : mayOrderAgain) return AppGoBack();
+  const popup = mayOrderAgain
+    ? ({ type: 'reminder', title: 'popup.title.referralKept', desc: 'popup.desc.referralKept' } as const)
+    : ({ title: 'popup.title.referralError', desc: 'popup.desc.referralFirstOrder' } as const);
+  dispatch(showPopup({ ...popup, onPressLeft: AppGoBack }));
 };

@@ -19,9 +19,9 @@ const cases: Case[] = [
     ['whatsNew', null],
   ],
   [
-    'the maintenance notice only holds them back',
-    [{ isMaintenance: true }, allDue, checked, { isMaintenance: false }],
-    ['whatsNew'],
+    'the maintenance notice and what lies over the home page only hold them back',
+    [{ isMaintenance: true }, allDue, checked, { isMaintenance: false }, { isCovered: true }, { isCovered: false }],
+    ['whatsNew', null, 'whatsNew'],
   ],
   ['none comes over another screen', ['blur', allDue, checked], []],
   [

@@ -10,12 +10,13 @@ const initial = {
   isMocked: false,
   isMaintenance: false,
   isSuspend: false,
+  isCovered: false,
 };
 
 export type PopupFlags = typeof initial;
 
 function nextPopup(flags: PopupFlags): UpdatesPopup | null {
-  if (flags.isMaintenance || flags.isSuspend) return null;
+  if (flags.isMaintenance || flags.isSuspend || flags.isCovered) return null;
   if (flags.isWhatsNew) return 'whatsNew';
   if (flags.isPerkora) return 'perkora';
   if (flags.isLBO) return 'locationOffer';

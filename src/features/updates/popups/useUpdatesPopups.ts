@@ -14,7 +14,7 @@ import { tellIfClosed } from '@/features/settings/partialMaintenance';
 import { useSwitch } from '@/features/settings/switches';
 import { useBuyingCheck } from '@/features/startSettings/lineStanding';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
@@ -34,6 +34,13 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   const [shown, show] = useState<UpdatesPopup | null>(null);
   const [kind, setKind] = useState<PerkoraKind>(WELCOME);
   const [{ change, catchUp }] = useState(() => createUpdatesPopupScheduler({ isActive, show }));
+
+  const needsNumbers = useSwitch('FORCE_UPDATE_NIKNOKK');
+  // The home page has dialogs of its own.
+  const isCovered = useAppSelector(
+    ({ profile, rating }) => rating.popupBirthday.visible || (needsNumbers && !profile.isCompleteNikNokk),
+  );
+  useEffect(() => change({ isCovered }), [change, isCovered]);
 
   const locate =
     (step: Thunk<{ isMocked: boolean }>): Thunk =>

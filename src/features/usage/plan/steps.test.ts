@@ -31,14 +31,17 @@ test.each(['package', 'topping'] as const)('one tap orders the %s alone, from an
   expect(getState().order.cart.nontelco).toEqual(goods);
 });
 
-test.each(['package', 'topping'] as const)('a %s whose price has changed is ordered at the new one', async kind => {
+test.each([
+  ['package', 400],
+  ['topping', 503],
+] as const)('a %s whose price has changed is ordered at the new one, after HTTP %i', async (kind, httpStatus) => {
   const backend = await startTestBackend();
   await backend.signIn();
   const [item] = await dispatch(getProductRecommendation());
   const topping = (await dispatch(getTopping({ path: 'vodazo' })))[202];
   const product = kind === 'package' ? { kind, item } : { kind, item: topping };
   // A popup would lie over the page of the second order.
-  backend.failOnce('createOrder', { httpStatus: 400 });
+  backend.failOnce('createOrder', { httpStatus });
   await dispatch(orderInOneTap({ ...product, item: { ...product.item, price: 1000 } } as typeof product));
   expect(getState().popup.isShow).toBe(false);
   const amounts = backend.requests('createOrder').map(({ body }) => body.payment_amount);
