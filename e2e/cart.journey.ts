@@ -116,6 +116,19 @@ for (const [route, sum, forward] of [
   });
 }
 
+test('a sale whose order got no answer keeps its basket beneath another shop', async ({ app, backend, page }) => {
+  await app.signIn();
+  await app.go('VODAZOFLASHSALE');
+  await page.getByTestId('KuotaFlash_id').first().click();
+  backend.failOnce('createOrder', { cutOff: 'after' });
+  await press(app, 'CheckOutBtn');
+  await page.getByRole('dialog').or(page.getByRole('alertdialog')).getByRole('button').first().click();
+  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=nontelcoshop');
+  await app.expectStack('DASHBOARD', 'VODAZOFLASHSALE', 'NONTELCOSHOP');
+  await app.pressBack();
+  await expect(page.getByTestId('FooterTotal').filter({ visible: true })).toHaveText('Rp 45.000');
+});
+
 test('a shop that only the cart has opened keeps what is in it', async ({ app, page }) => {
   await app.signIn();
   await fillCart(app, [topping]);

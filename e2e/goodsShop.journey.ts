@@ -185,6 +185,21 @@ for (const isOverCheckout of [false, true]) {
   });
 }
 
+test('the courier stays when a package is added to the goods', async ({ app, page }) => {
+  await app.signIn();
+  await fillCart(app, [tote], { noCourier: true });
+  await app.dispatch('setDeliveryNonTelco', demoAddress);
+  await app.go('NONTELCOSHOP');
+  await press(app, 'CheckOutBtn', 'CourierRow', 'Courierjne-reg', 'ChooseCourier');
+  await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 68.000');
+  await app.pressBack();
+  await page.getByText('Total Harga').first().click();
+  await page.getByText('Tambah Item').filter({ visible: true }).last().click();
+  await packageCard(page, weekly).click();
+  await press(app, 'CheckOutBtn');
+  await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 93.000');
+});
+
 test('a failed list can be asked for again, and its link is not lost', async ({ app, backend, page }) => {
   await app.signIn();
   backend.failOnce('getListNonTelco', { body: { status: 0 } });

@@ -10,7 +10,7 @@ import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
 import { skipSeconds } from './support/codes';
 import { fillDelivery } from './support/joining';
-import { openPayment, payWith } from './support/methods';
+import { openPayment, payButton, payWith } from './support/methods';
 import { createOrder, selectHeldOrder } from './support/orders';
 import { payAway, switchToKelvo } from './support/paying';
 import { answerPopup } from './support/presses';
@@ -164,6 +164,24 @@ test('a reward that is redeemed on top leaves the payment page its order', async
   await payWith(app, 'pulsa');
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(chargesOf(backend.world)).toMatchObject([{ orderId }]);
+});
+
+test('something bought again on top leaves the checkout its goods', async ({ app, backend, page }) => {
+  await createOrder(app, [demoProducts.tote]);
+  await app.go('VODAZOCHECKOUT');
+  await page.getByTestId('CheckoutMethod').waitFor();
+  await app.go('LASTACTIVITY');
+  await page.getByTestId('TransactionRepeat').first().click();
+  await payButton(app).waitFor();
+  await app.pressBack();
+  await app.expectStack('DASHBOARD', 'VODAZOCHECKOUT', 'LASTACTIVITY');
+  await app.pressBack();
+  await page.getByTestId('CheckoutMethod').waitFor();
+  await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 68.000');
+  await page.getByTestId('BtnPayment').click();
+  await answerPopup(page, 'Kamu yakin', 'Iya');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(chargesOf(backend.world)).toMatchObject([{ amount: 68_000 }]);
 });
 
 test('a new SIM card that is ordered and tracked on top leaves the checkout its order', async ({

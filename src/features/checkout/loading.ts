@@ -3,6 +3,7 @@ import { underCover } from '@/api/underCover';
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { wholeAmount } from '@/features/orders/amounts';
+import { isOfCart } from '@/features/orders/orderHelper';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
 import { ORDER_PAID } from '@/features/payment/failures';
 import { getPaymentLast } from '@/features/payment/methods/actions';
@@ -36,7 +37,7 @@ export const loadCheckout: Thunk<OrderDetail> = underCover(async (dispatch, getS
   Analytic.onLoadCheckoutScreen();
   const order = await dispatch(loadOrderToPay());
   if (order.items.length === 0) throw 'failed';
-  dispatch(noteBasketErrand());
+  if (isOfCart(getState())) dispatch(noteBasketErrand());
   dispatch(dropForeignVoucher(order));
   dispatch(dropVoucherBelowMinimum(order));
   await dispatch(initStashBYOP(order));

@@ -22,7 +22,7 @@ export const pageOverShop = ({ isEdit, isDeeplink }: { isEdit?: boolean; isDeepl
   isEdit ? basketPage : { isNew: isDeeplink };
 
 const dropGivenUp = (): Thunk => async (dispatch, getState) => {
-  const isStillShown = isBeneath('TOPUPPAGE', 'PERSONALIZETOPPING', 'NONTELCOSHOP', 'VODAZOCART');
+  const isStillShown = isBeneath('TOPUPPAGE', 'PERSONALIZETOPPING', 'VODAZOFLASHSALE', 'NONTELCOSHOP', 'VODAZOCART');
   if (getState().order.cart.isOrdered && !isStillShown) dispatch(clearCart());
 };
 

@@ -1,5 +1,5 @@
 import { underCover } from '@/api/underCover';
-import { expiredOrderHandler } from '@/features/orders/orderHelper';
+import { expiredOrderHandler, isOfCart } from '@/features/orders/orderHelper';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
 import { clearPaymentList, noteBasketErrand, setPaymentListLoading } from '@/store/slices/payment';
@@ -28,7 +28,8 @@ export const loadPaymentPage =
       const { payment } = getState().order.draft;
       // A change of method may come days later, when the draft is about something else.
       if (isChangePaymentMethod) dispatch(setOrder({ ...mappingOrderDetail(getState()), payment }));
-      else if (kind.shop) dispatch(noteBasketErrand());
+      // Whoever joins has only a part of the order in the cart.
+      else if (kind.shop === 'join' || (kind.shop && isOfCart(getState()))) dispatch(noteBasketErrand());
       dispatch(dropForeignVoucher(detail));
       if (onOrder) await dispatch(onOrder(detail));
       dispatch(dropVoucherBelowMinimum(detail));

@@ -59,7 +59,8 @@ const loadSale =
 export function useOpening(opening: Opening) {
   const dispatch = useAppDispatch();
   const { ask } = useScreenCalls();
-  useErrand(undefined, shopPage(opening.isEdit));
+  // Over the goods shop it adds to the same purchase, so that the courier chosen there stays.
+  useErrand(undefined, opening.isFromNonTelco ? undefined : shopPage(opening.isEdit));
 
   // Before the first paint and before any answer: no old basket shows, and nothing just chosen is cleared.
   const start = useEffectEvent(() => {
