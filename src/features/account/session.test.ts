@@ -248,6 +248,7 @@ describe('a login over a session', () => {
     backend.accounts.get(demoNumbers.friend).language_setting = 'en';
     const release = backend.hold('getConfig');
     const late = API.getConfig();
+    await asyncStore.set('typedIdentity', 'sealed');
     const token = tokenFor(demoNumbers.friend);
     await logIn(token);
     release();
@@ -263,6 +264,7 @@ describe('a login over a session', () => {
     expect(await getBearerTokenFromLocalStorage()).toBe(token);
     expect(await getCiamAccessTokenFromStorage()).toBeNull();
     expect(await getUserPabblRegisterStatus()).toBe(false);
+    expect(await asyncStore.get('typedIdentity')).toBeFalsy();
   });
 
   it("keeps the provider's token and cookies that the new login brought, until its own sign-out", async () => {

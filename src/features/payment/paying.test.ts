@@ -740,6 +740,20 @@ describe('a re-creation', () => {
     expect(getState().order.draft.voucher).toBeNull();
   });
 
+  it('names no voucher that the user has gone on without, though the page asked something meanwhile', async () => {
+    const { backend, order } = await startPaying('pulsa');
+    order.voucher = { code: demoVouchers.fixed, discount: 5_000 };
+    await dispatch(loadOrderToPay());
+    const steps: Promise<unknown>[] = [];
+    const run = (step: Thunk<unknown>) => steps.push(dispatch(step));
+    const ask = (payOn: () => unknown) => async () => Boolean(payOn());
+    await dispatch(
+      payOrder({ from: 'PAYMENTVODAZO', submitOrder, run, ask, onChooseVoucher() {} }, { hasNoVoucher: true }),
+    );
+    await Promise.all(steps);
+    expect(backend.requests('getPaymentUrl').map(({ headers }) => headers.voucher_code)).toEqual([undefined]);
+  });
+
   it('that is refused for its voucher leaves what the page has to ask for the next try', async () => {
     const { order } = await startPaying('pulsa');
     for (const orderId of [order.orderId, 'newer']) dispatch(notePlacedOrder({ orderId, shelf: 'renew' }));

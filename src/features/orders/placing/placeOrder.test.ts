@@ -177,6 +177,14 @@ test.each<[Exclude<OrderKind, 'gift'>, boolean]>([
   expect([earlier.state === 'superseded', mayBeReplaced(store.getState())]).toEqual([isDropped, isDropped]);
 });
 
+test('a basket counts as ordered though the answer is lost', async () => {
+  const backend = await shop(weekly);
+  await dispatch(syncDraftToCart());
+  backend.failOnce('createOrder', { cutOff: 'after' });
+  await expect(dispatch(placeOrder('renew'))).rejects.toBeTruthy();
+  expect(held().cart.isOrdered).toBe(true);
+});
+
 test('a busy server shows the timeout popup', async () => {
   const backend = await shop(weekly);
   backend.failOnce('createOrder', { httpStatus: 503 });
