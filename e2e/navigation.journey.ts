@@ -46,7 +46,7 @@ test('a double tap on the arrow goes back one page, also where pages do not slid
   await tapArrow();
   await page.clock.runFor(200);
   await app.expectStack('DASHBOARD');
-  // One that is still paused at the end gets into the next journey.
+  // A clock that is still paused at the end gets into the next journey.
   await page.clock.resume();
 });
 

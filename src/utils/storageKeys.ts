@@ -2,12 +2,13 @@
 const personal = {
   bearerToken: 'sealed',
   ciamAccessToken: 'sealed',
-  /** For 5 minutes where a code was sent, for 30 where the user is on a provider's page. */
+  /** Good for 5 minutes where a code was sent, for 30 where the user is on a provider's page. */
   loginAttempts: 'sealed',
   /** For 15 minutes, while another app is in front. */
   typedIdentity: 'sealed',
   /** The user's id. */
   profile: 'text',
+  accountStatus: 'text',
   analytic: 'json',
   productType: 'json',
   isGifting: 'text',
@@ -27,7 +28,8 @@ const personal = {
   USER_PABBL_REGISTER_STATUS: 'text',
   reward_promo_vodazo: 'json',
   otpStatus: 'text',
-  /** For an hour at most. A payment for 60 days, and its one-time code for 5 minutes. */
+  movieStatus: 'text',
+  /** For an hour, but a payment for 60 days and its one-time code for 5 minutes. */
   openDeeds: 'json',
   /** Followed by a podcast's id. */
   Podcast_: 'text',
@@ -49,10 +51,7 @@ const shared = {
   coachmark_guest_ktainment: 'text',
   coachmark_guest_zavez: 'text',
   coachmark_guest_updates: 'text',
-  /** Both until the user signs out. */
-  accountStatus: 'text',
-  movieStatus: 'text',
-  /** Until the account has paid. */
+  /** The claimed bonus, until the account has paid or the user signs out. A guest takes it along into the login. */
   referralCode: 'text',
 } as const;
 

@@ -8,7 +8,7 @@ const DAILY_LIMIT = 1_000_000;
 /** What has to stay on a line that sends credit away. The app reads it as "transfer_pulsa". */
 const LEAST_CREDIT = 5_000;
 
-/** Of credit that goes to another Kelvo number. */
+/** For credit that goes to another Kelvo number. */
 export const kelvoFee = () => KELVO_FEE;
 
 export const solvaraFee = (amount: number) => (amount <= 10_000 ? 1_500 : 2_500);

@@ -19,7 +19,7 @@ export function kelvoRecipient({ world, account }: SignedInCall, msisdn: unknown
 
 export const isSolvaraPrepaid = (msisdn: unknown) => SOLVARA.test(String(msisdn)) && !String(msisdn).endsWith('99');
 
-/** Those that are true keep the caller from asking this number. */
+/** Each limit that is true keeps the caller from asking this number. */
 export function requestLimits({ world, account }: SignedInCall, asked: string) {
   const today = allOrders(world)
     .map(({ order }) => order)

@@ -35,7 +35,7 @@ export const whereaboutsOf = keptFor((_: Account) => ({ city: '' }));
 export const demoOffers = {
   /** Rp 20.000 for 10 GB, in Jakarta */
   package: '601',
-  /** Of the campaign 63, in Jakarta: Rp 6.000 for 5 GB of video */
+  /** Rp 6.000 for 5 GB of video, in Jakarta, by the campaign below */
   topping: '611',
   toppingCampaign: 63,
 };

@@ -70,7 +70,7 @@ export interface HeldOrder extends Partial<Omit<Order, 'state' | 'voucher'>> {
   state?: Exclude<OrderState, 'superseded'>;
   /** Ids of the catalogue; the weekly package by default. Goods come in their first variant. */
   products?: string[];
-  /** Of an order that is not open; "vabca" by default. */
+  /** The payment method of an order that is not open; "vabca" by default. */
   method?: ChannelCode;
   voucher?: string;
   /** A courier by default, wherever something is shipped. */

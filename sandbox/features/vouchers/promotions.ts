@@ -37,7 +37,7 @@ function paymentVoucherAnswer(call: SignedInCall, voucher: Voucher) {
   };
 }
 
-/** One that has run out is still offered: only an order or its payment finds that out. */
+/** A voucher that has run out is still offered: only an order or its payment finds that out. */
 const isOffered = ({ world, account }: SignedInCall, { code }: Voucher) =>
   [undefined, 'VOUCH003'].includes(troubleWith(world, account, code));
 

@@ -181,7 +181,7 @@ export function listRewardVouchers(call: SignedInCall) {
   return ok(pageOf(call, rows));
 }
 
-/** Of several vouchers for one package an unused one comes first. */
+/** Where several vouchers are for one package, an unused one comes first. */
 export const rewardVoucherDetail = (call: SignedInCall) =>
   ok(
     rewardVouchersOf(call.account)

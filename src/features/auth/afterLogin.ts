@@ -19,23 +19,13 @@ import { clearPhoneNumber } from '@/store/slices/phone';
 import type { ProfileState } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import {
-  ACC_ACTIVATED,
-  ACC_PAID,
-  ACC_PENDING_ACTIVATION,
-  ACC_PENDING_PAYMENT,
-  ACC_REGISTERED,
-  APPLE,
-  FACEBOOK,
-  GOOGLE,
-} from '@/utils/constants';
+import { ACC_PENDING_PAYMENT, ACC_REGISTERED, APPLE, FACEBOOK, GOOGLE } from '@/utils/constants';
+import { hasPaidForSim } from '@/utils/orderStatus';
 import { getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 import { isJoining } from './keptAttempt';
 
 const { DASHBOARDIJOIN, CHOOSEPACKAGE, CHOOSEADDON, CHOOSENUMBER } = RouteConstant;
-
-const HAS_ORDERED = [ACC_PENDING_PAYMENT, ACC_PAID, ACC_PENDING_ACTIVATION, ACC_ACTIVATED];
 
 export interface LoginOrigin {
   /** The user came from the package choice, and goes on to choose a number. */
@@ -109,7 +99,8 @@ const goOnJoining =
   async (dispatch, getState) => {
     const { profile, referral, lbo } = getState();
     const hasReason = isJoining(getState(), isSelectBundle) || referral.code;
-    if (HAS_ORDERED.includes(profile.accountStatus) || !hasReason) return false;
+    const hasOrdered = hasPaidForSim(profile) || profile.accountStatus === ACC_PENDING_PAYMENT;
+    if (hasOrdered || !hasReason) return false;
     dispatch(setOrder({ isTakenUp: undefined }));
     if (lbo.isRoduzSelectedLboPackage) void handleAsync(dispatch(reloadLocationOffers()));
     dispatch(setLoading(false));

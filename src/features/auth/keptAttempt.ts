@@ -25,7 +25,7 @@ type Errand = {
 /** What a newcomer has chosen before the login. No list knows the making of a package of their own. */
 type Basket = { draft: OrderDraft; packages: BundleMap };
 
-/** One whose user has to leave the app, for a code or a provider's page. The phone may end the app meanwhile. */
+/** A login whose user has to leave the app, for a code or a provider's page. The phone may end the app meanwhile. */
 type KeptAttempt = Pick<RootState['auth'], 'authId' | 'provider' | 'socmedUrl'> &
   Errand & { basket?: Basket; goodUntil: number };
 

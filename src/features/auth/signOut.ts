@@ -8,7 +8,6 @@ import { notedPayments } from '@/store/openPayments';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { OPEN_PAYMENT } from '@/utils/constants';
-import { clearMultipleDataFromLocalStorage } from '@/utils/storage';
 import { getCiamLogout } from './identityActions';
 
 // A network that swallows the request must not keep the user signed in.
@@ -22,7 +21,6 @@ export const leaveAccount =
     // Other deeds hold what must not stay on the phone, such as the coins' history.
     const payments = notedPayments(getState()).map(({ orderId }) => OPEN_PAYMENT + orderId);
     await dispatch(keepingDeeds(forgetUser(), deed => payments.includes(deed)));
-    await clearMultipleDataFromLocalStorage(['accountStatus', 'movieStatus']);
     dispatch(setLoading(false));
     report?.();
     // Maintenance and a forced update reject, and show their own screens.

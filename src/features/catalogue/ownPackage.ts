@@ -96,7 +96,7 @@ export const renewOwnPrice =
     const price = dispatch(getPricePackageBYOP({ dataQuota: own.data, validity: own.validity }));
     const [priced, failure] = await handleAsync(price);
     const { chargeId } = recordOf(own.id) ?? {};
-    // They have made another one meanwhile.
+    // The user has put another package together meanwhile.
     if (chargeId && chargeId !== own.chargeId) return;
     const isGone = !priced && isAnswer(failure);
     dispatch(noteProducts({ packages: { [own.id]: { ...own, ...priced, isGone } } }));

@@ -59,7 +59,7 @@ const submitChangedCart: Thunk<OrderPage> = (dispatch, getState) => {
   return dispatch(orderAnew(orderCart(place), loadCartPrices));
 };
 
-/** That of the basket's last order, unless the order is from before this visit to the shop: then it was given up. */
+/** The delivery of the basket's last order, unless that is from before this visit to the shop: then it was given up. */
 function chosenDelivery(state: RootState) {
   const { basketErrand } = state.payment;
   if (basketErrand === null || basketErrand < errandInView(state)) return null;

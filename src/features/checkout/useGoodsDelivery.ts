@@ -38,7 +38,7 @@ export function useGoodsDelivery({ navigation, send, afterSaving }: Options) {
     key: weight,
     enabled: hasGoods && hasFocus,
     hasContent: priceList !== null,
-    // It empties the prices, and the user may be choosing among them.
+    // Another load would empty the prices, and the user may be choosing among them.
     renews: false,
   });
   const [isSheetOpen, setSheetOpen] = useState(false);

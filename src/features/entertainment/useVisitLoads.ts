@@ -34,7 +34,7 @@ export function useVisitLoads(partsOf: ((state: RootState) => PartLoads) | false
     askedAt.current = Date.now();
     const load: Thunk = async (dispatch, getState) => {
       void dispatch(loadLostSettingsOfPages());
-      // They alone tell which parts there are.
+      // Only the switches tell which parts there are.
       await dispatch(loadLostSwitches());
       await dispatch(loadParts(partsOf(getState()), noteEnd));
     };

@@ -63,7 +63,7 @@ const byName = new Map(
   ),
 );
 
-/** One in capitals is none that the server offers: whoever takes it all the same puts it in lower case. */
+/** A name in capitals is none that the server offers: whoever takes it all the same puts it in lower case. */
 export const channelOf = (type?: string | null) => byName.get(type ?? '');
 
 /** Settled between the server and the channel: the payment's code is no account to transfer to. */

@@ -39,7 +39,7 @@ export const noteNewerOrder =
     const own = placed.findLast(order => order.orderId === orderId);
     const shelf = own?.shelf ?? orderType ?? 'basket';
     const note = (newer: OrderDetail) => {
-      // One from an earlier run of the app is not known as placed yet.
+      // An order from an earlier run of the app is not known as placed yet.
       if (!own) dispatch(notePlacedOrder({ shelf, orderId }));
       dispatch(notePlacedOrder({ shelf, orderId: newer.order_id }));
     };

@@ -27,12 +27,12 @@ export interface OrderRecipe {
   reload?: Thunk<unknown>;
 }
 
-/** To be paid in place of one that no draft describes. One that waits for its money stays payable beside it. */
+/** The newer order, to be paid in place of one that no draft describes. An order that waits for its money stays payable. */
 async function findSuccessor(state: RootState) {
   const orderId = getStatusPendingPayment(state.order.detail) ? undefined : newerOrders(state).at(-1)?.orderId;
   if (!orderId) return undefined;
   const { verdict } = await askWhetherPaid({ orderId, orderType: orderTypeForPaidCheck(state) });
-  // Its result would pass for that of this one.
+  // The newer order's result would pass for this one's.
   if (verdict === 'paid') throw EXPIRED_ORDER;
   return orderId;
 }
@@ -43,7 +43,7 @@ export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk<Recreation>
     if (isPayingHere(getState())) throw PAYMENT_NOT_SENT;
     const begun = await dispatch(stopIfPaid());
     const newer = create ? undefined : await findSuccessor(getState());
-    // The order's rows go with it. Only they tell what an earlier run of the app has begun, and what has failed.
+    // The old order takes its rows along, and only they tell of a payment that has failed or is from an earlier run of the app.
     if (create || newer) for (const payment of begun) await dispatch(noteOpenPayment(payment));
     dispatch(clearPaymentList());
 
@@ -67,7 +67,7 @@ export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk<Recreation>
     // Some answers name no id, which then comes with the detail.
     await passOn();
     if (!newer) return 'created';
-    // It may hold something else at the same price.
+    // The newer order may hold something else at the same price.
     dispatch(showPopup(orderChangedPopup(orderOnScreen(getState()).payment_amount)));
     return 'unchecked';
   });

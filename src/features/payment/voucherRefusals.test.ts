@@ -6,8 +6,8 @@ test.each([
   [{ message: 'data not found' }, 'invalidVoucher', 'invalidVoucher'],
   [{ message: 'Invalid Voucher' }, 'newErrorVoucher', 'invalidVoucher'],
   [{ message: 'try later' }, 'newErrorVoucher', 'errorVoucher'],
-  [undefined, undefined, 'errorVoucher'],
+  [{}, 'newErrorVoucher', 'errorVoucher'],
 ])('%j is %s on an order and %s in the profile', (failure, onOrder, inProfile) => {
-  const told = [orderVoucherPopup(failure), profileVoucherPopup(failure)].map(popup => popup?.desc.split('.').at(-1));
+  const told = [orderVoucherPopup(failure), profileVoucherPopup(failure)].map(popup => popup.desc.split('.').at(-1));
   expect(told).toEqual([onOrder, inProfile]);
 });

@@ -35,11 +35,8 @@ function knownRefusal(failure: unknown, message: string) {
   return message === 'invalid voucher' || message === 'data not found' ? invalidPopup : undefined;
 }
 
-/** Nothing for a failure without a message. */
-export function orderVoucherPopup(failure: unknown) {
-  const message = refusalMessage(failure);
-  return knownRefusal(failure, message) ?? (message ? notAppliedPopup : undefined);
-}
+export const orderVoucherPopup = (failure: unknown) =>
+  knownRefusal(failure, refusalMessage(failure)) ?? notAppliedPopup;
 
 export const profileVoucherPopup = (failure: unknown): PaymentPopup =>
   knownRefusal(failure, refusalMessage(failure).toLowerCase()) ?? {

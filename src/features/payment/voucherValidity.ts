@@ -22,6 +22,6 @@ export function handleDateVoucher(expiry: Time, language: string, now = Date.now
 /** Always in whole days, however near or far off the end is. */
 export function timeLeftOfVoucher(expiry: Time, now: number) {
   const label = handleDateVoucher(expiry, 'id', now);
-  if (label.text === '-' || label.text === 'text.expiredVoucher') return label;
-  return { ...label, text: 'text.fewDays', params: { date: Math.trunc(daysUntil(expiry, now)) || 1 } } as const;
+  if (label.text !== 'text.validFor') return label;
+  return { ...label, text: 'text.fewDays', params: { date: Math.trunc(daysUntil(expiry, now)) } } as const;
 }

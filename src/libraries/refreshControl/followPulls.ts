@@ -8,7 +8,7 @@ interface Pulling {
 
 type Start = MouseEvent | TouchEvent;
 
-/** What an inner list has taken pulls none of the lists around it. */
+/** The presses that a list has taken. The lists around it leave them alone. */
 const taken = new WeakSet<Event>();
 
 const pointOf = (event: Start) => ('touches' in event ? event.touches[0] : event);

@@ -6,7 +6,7 @@ export type ModalRequest = { isShow?: boolean; content?: string };
 type ModalState = Required<ModalRequest> & {
   /** Grows with each request, so that a timer can start anew even when the content is the same. */
   requestId: number;
-  /** Those that the user has to see to their end. */
+  /** How many steps run that the user has to see to their end. */
   heldSteps: number;
 };
 

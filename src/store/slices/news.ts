@@ -27,7 +27,7 @@ export type DiscoverSection = Record<'type' | 'discoverType' | 'cardingType' | '
     isAwaited?: boolean;
     /** Its feed has failed, and no articles are held from before. */
     isLost?: boolean;
-    /** The same of the highlights, which the panel on top of the feed shows. Not known until they have been asked for. */
+    /** The highlights, which the panel on top of the feed shows, have failed. Not known until they have been asked for. */
     hasLostHighlights?: boolean;
   };
 

@@ -127,8 +127,8 @@ const finishStart: Thunk = async dispatch => {
 };
 
 /**
- * What it has to say waits for the next start where another page is in view, as after a start by a link. Of its failures
- * nobody hears, since nobody has asked for anything.
+ * What it has to say waits for the next start where another page is in view, as after a start by a link. Nobody hears of
+ * its failures, since nobody has asked for anything.
  */
 export const postInitDashboardHandler =
   (isInView: () => boolean): Thunk =>

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useFocus, useHasFocus, useScreenCalls } from '@/components';
+import { useBlur, useFocus, useHasFocus, useScreenCalls } from '@/components';
 import { askForEmail } from '@/features/community/entry';
 import { selectPage } from '@/features/hosts/content/pages';
 import { KTainmentDetailContext } from '@/features/hosts/detailPage';
@@ -69,6 +69,8 @@ export function Entertainment() {
   }
 
   useFocus(() => isActivated && validateEmailExist());
+  // A link that has not found its content must not open it once the user is back from another page or tab.
+  useBlur(() => link && dispatch(clearDeeplinkUrl()));
 
   return (
     <EntertainmentView

@@ -1,6 +1,6 @@
 import { useState, type ComponentType } from 'react';
 import { View } from 'react-native';
-import { Color, sheet, useBlur, useLoad } from '@/components';
+import { Color, sheet, useLoad } from '@/components';
 import { CONST } from '@/config/CONST';
 import { selectPage } from '@/features/hosts/content/pages';
 import { KTainmentDetailContext, noPositions, type KTainmentDetail } from '@/features/hosts/detailPage';
@@ -10,8 +10,6 @@ import { loadStamps } from '@/features/stamps/loadStamps';
 import { useLostSettings } from '@/features/startSettings/useShelf';
 import { getUriMiniGame } from '@/features/web/gamesPortal';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { clearDeeplinkUrl } from '@/store/slices/deeplink';
-import type { Thunk } from '@/store/types';
 import { unasked } from '@/store/visits';
 import { loadMissingMembership } from '../membership';
 import { hasFilms } from '../movies/records';
@@ -22,11 +20,6 @@ type Props = {
   isGuest?: boolean;
   isVOdazoMaintenance?: boolean;
   navigateBack: () => void;
-};
-
-// A link that has not found its content must not open it once the user is back from another page.
-const dropKeptLink: Thunk = async (dispatch, getState) => {
-  if (getState().deeplink.isForHub) dispatch(clearDeeplinkUrl());
 };
 
 export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance = false, navigateBack }: Props) {
@@ -46,7 +39,6 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
   useLoad(loadMissingMembership(isGuest));
   // The link that has opened the app may lead here before the home page has lost them.
   const lostSections = useLostSettings(['pages']);
-  useBlur(() => dispatch(dropKeptLink));
 
   const shared: KTainmentDetail = {
     settingMixtape: playSetting(playPage, language, {

@@ -58,7 +58,7 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
   const rest = useAppSelector(state => Number(state.setting.giftEndMinBalance));
   const [fees, setFees] = useState<Record<number, number>>({});
   const [blocked, setBlocked] = useState<number[]>([]);
-  // It begins a new transfer, and the user may be asked to confirm one.
+  // Another load would begin a new transfer, and the user may be asked to confirm one.
   const amounts = useLoad(loadAmounts(), { renews: false });
   const quota = useQuota();
   const { ask, send } = useScreenCalls();

@@ -37,7 +37,7 @@ export function SuccessRequestGift() {
   const price = useAppSelector(state => totalOf(state.order.draft.price) || null);
   // An answer that was lost has named no request, and an earlier one may have reached the friend.
   const hasId = useAppSelector(state => Boolean(state.order.draft.orderId));
-  // It tells of a request that has just been sent.
+  // The page tells of a request that has just been sent.
   const load = useLoad(loadRequest(), { enabled: hasId, renews: false });
   const { data: order = null } = load;
   const { card, shareCard } = useGiftCard();

@@ -72,14 +72,14 @@ const orderTransfer =
     dispatch(setGiftType(SEND_GIFT));
     dispatch(orderCredit({ data: { [amount]: true }, price: amount }));
     await dispatch(placeTransfer(fee));
-    // The order of one that was given up may have arrived since.
+    // The order of a transfer that was given up may have arrived since.
     if (mayBeReplaced(getState())) await dispatch(placeTransfer(fee));
     await dispatch(payTransfer);
   };
 
 /**
- * The errand of the same transfer that is still on its way. Of one whose payment got no answer the server may take the credit
- * any moment, but only once for its order. One that was left at its code gets no other code for a while.
+ * The errand of the same transfer that is still on its way. If its payment got no answer, the server may take the credit
+ * any moment, but only once for its order. A transfer that was left at its code gets no other code for a while.
  */
 function findUnfinished({ amount, fee }: Transfer, state: RootState) {
   const isUnfinished = (errand: number) => {

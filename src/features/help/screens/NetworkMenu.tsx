@@ -34,7 +34,7 @@ export function NetworkMenu({ navigation }: ScreenProps) {
   const language = useLanguage();
   const content = useAppSelector(state => state.network.content);
   const { ask } = useScreenCalls();
-  // It starts the meter, which may ask for the phone's permissions.
+  // Another load would start the meter, which may ask for the phone's permissions.
   const known = useLoad(resumeMonitoring(), { renews: false });
   const page = useLoad(getInfoNetworkPage(), { isGiven: !!content, hasContent: content !== null });
   const [chosen, setChosen] = useState<boolean>();

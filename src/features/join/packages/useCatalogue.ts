@@ -41,7 +41,7 @@ export function useCatalogue({ isEdit, isSelectBundle }: Opening) {
   const own = useLoad(withRetries(loadOwnAsOrdered(isEdit)), {
     enabled: needsOwn,
     hasContent: useAppSelector(hasOwnPackage),
-    // It takes the package back to what was ordered.
+    // Another load would take the package back to what was ordered.
     renews: false,
   });
   const rest = useLoad(sideBySide([!needsOwn && restoreOwnPackage(isEdit), needsLoading && loadFlashSale()]), {

@@ -27,7 +27,7 @@ export function DetailBrand({ navigation, route: { params } }: ScreenProps<'DETA
     dispatch(getBrandDetail({ params: { slug } }))
       .then(({ data }) => data)
       .finally(() => dispatch(async () => (settledSlug === slug ? related.refresh() : setSettledSlug(slug))));
-  // It refreshes the related brands as a pull does.
+  // Another load would refresh the related brands, as a pull does.
   const detail = useLoad(loadBrand, { key: slug, renews: false });
 
   return (

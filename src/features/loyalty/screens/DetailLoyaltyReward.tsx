@@ -47,7 +47,7 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
 
   const load = useLoad(findReward(wanted, { onOpenSettings, onExit: () => ask(exitToOtherRewards()) }), {
     key: wanted,
-    // It would ask for the position again.
+    // Another load would ask for the position again.
     renews: !isDeeplinkLBO,
   });
   // Holds until the reward is loaded again.

@@ -88,7 +88,7 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
   const load = useLoad(showingFailure('episodes of a podcast', loadAlbum(album)), {
     key: [album.id, opening],
     hasContent: episodes.length > 0,
-    // It stops the sound.
+    // Another load would stop the sound.
     renews: false,
   });
   useLoad(listEpisodes(album), { key: album.id, isGiven: true, enabled: episodes.length > 0 });

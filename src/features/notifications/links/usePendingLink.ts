@@ -14,7 +14,7 @@ import { openAwaitedPayment } from './walletReturn';
 
 const pendingIn = ({ deeplink }: RootState) => (deeplink.isForHub ? '' : deeplink.url);
 
-/** Their account may yet be found, and the home page then goes on with what is no newcomer's. */
+/** The account of a stored session may yet be found. The home page then runs the links that are not for newcomers. */
 const isForLostUser = async (link: string, page: LinkPage) =>
   page === 'ONBOARDING' && !opensOn(page, link) && Boolean(await getBearerTokenFromLocalStorage());
 

@@ -135,7 +135,7 @@ const tidyDraft =
     }
   };
 
-/** The names of what only another city sells. Of what a resumed order holds no list here may have the record. */
+/** The names of what only another city sells. The lists here may lack what a resumed order holds. */
 function offersElsewhere(state: RootState) {
   const { detail } = state.order;
   return draftLines(state).flatMap(({ group, key, item }) => {
@@ -179,7 +179,7 @@ export const placeOrder =
     const { order, payment } = getState();
     // Whoever asks for a SIM card may still hold the detail of a purchase, which stands on another shelf.
     const held = recipe.sim === 'request' ? undefined : order.detail?.order_id;
-    // One from an earlier run of the app.
+    // An order from an earlier run of the app is not noted yet.
     const former = order.orderIdSelected ?? held;
     if (former && !payment.placed.some(({ orderId }) => orderId === former)) note(former);
     await dispatch(tidyDraft(kind));

@@ -44,7 +44,7 @@ export const offerSentCode = (): Thunk => async (dispatch, getState) => {
   const code = waitingCode(getState());
   if (!code) return;
   const { orderId, orderType: order_type } = code;
-  // The newest, since one that it has replaced can't be paid. Of what friends ask for, none replaces another.
+  // The newest order, since one that it has replaced can't be paid. Gifts that friends ask for don't replace each other.
   const order_id = order_type === 'request_gift' ? orderId : undefined;
   const order = await dispatch(fetchOrderDetail({ headers: { order_type, order_id } }));
   if (order.order_id !== orderId || getStatusPaymentSuccess(order) || !hasAmount(order)) return;

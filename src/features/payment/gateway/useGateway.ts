@@ -60,7 +60,7 @@ export function useGateway(paymentType: string, { hasOrder, onLeave }: { hasOrde
         if (isUnpaid) return;
         if (finding.verdict === 'unchecked') return dispatch(showPopup(checkAgainPopup(tryAgain, onLeave)));
         void dispatch(handlerAnalyticsFailed());
-        // That page offers another method. Of a payment that still waits it would say that it is on its way.
+        // The result page offers another method. It would call a payment that still waits "on its way".
         if (hasOrder && hasPaymentEndedUnpaid(finding.detail)) openPaymentResult();
         else setUnpaid(true);
       },

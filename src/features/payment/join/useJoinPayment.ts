@@ -58,7 +58,7 @@ export function useJoinPayment(
       if (isRecreating()) await submitOrder().catch(doNothing);
       await dispatch(loadJoinOrder(isChangePaymentMethod));
     },
-    // It empties the list, with a method chosen in it.
+    // Another load would empty the list, with a method chosen in it.
     { key: isChangePaymentMethod, reloadOnFocus: true, renews: false },
   );
   const send = usePageSteps(reload);

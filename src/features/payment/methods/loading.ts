@@ -51,7 +51,7 @@ export const fetchMethods = (
     timeout,
   });
 
-/** One may have gone under maintenance since the page was loaded, and cannot stay chosen then. Never rejects. */
+/** A method may have gone under maintenance since the page was loaded, and cannot stay chosen then. Never rejects. */
 export const refreshMethods =
   (...[order, kind]: Parameters<typeof fetchMethods>): Thunk =>
   async (dispatch, getState) => {

@@ -66,7 +66,7 @@ export function usePaymentPage(options: Options) {
       if (isRecreating()) await submitOrder().catch(doNothing);
       return options.isContinuing || dispatch(loadPage);
     },
-    // It empties the list, with a method chosen in it.
+    // Another load would empty the list, with a method chosen in it.
     { reloadOnFocus: true, renews: false },
   );
   const run = usePageSteps(load.reload);

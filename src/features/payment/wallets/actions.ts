@@ -36,7 +36,7 @@ export const getEwalletList =
     const danas = entries.filter(({ prefix }) => isDana(prefix)).map(entry => ewalletListItemTransformer(entry));
     const dana = danas.at(-1);
     const known = getState().ewallet.ewalletList[PAYMENT_DANA];
-    // One that has lapsed and been ended since is linked anew like any other.
+    // A wallet whose link has lapsed, and been ended since, is linked anew like any other.
     const isNeedRelink = dana?.verified && known?.isNeedRelink;
     const wallets: Record<string, EwalletState> = dana
       ? { [PAYMENT_DANA]: { ...known, ...dana, isNeedRelink, isLoading: false, isError: false } }

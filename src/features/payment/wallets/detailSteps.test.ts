@@ -16,14 +16,24 @@ it('really ends the link of a wallet that the server calls "DANA"', async () => 
   expect(danaOf(account).isLinked).toBe(false);
 });
 
-it('asks for no new login once a link that had lapsed is ended', async () => {
-  const backend = await startTestBackend();
-  const { account, token } = await backend.signIn();
-  Object.assign(danaOf(account), { isLinked: true, lapsedTokens: [token] });
-  const { dana } = await store.dispatch(getEwalletList());
-  await store.dispatch(readWalletBalance('dana'));
-  expect(store.getState().ewallet.ewalletList.dana.isNeedRelink).toBe(true);
+it.each(['here, though the list after it is lost', 'on another phone'])(
+  'asks for no new login once a link that had lapsed is ended %s',
+  async place => {
+    const backend = await startTestBackend();
+    const { account, token } = await backend.signIn();
+    Object.assign(danaOf(account), { isLinked: true, lapsedTokens: [token] });
+    const { dana } = await store.dispatch(getEwalletList());
+    await store.dispatch(readWalletBalance('dana'));
+    const needsLogin = () => Boolean(store.getState().ewallet.ewalletList.dana.isNeedRelink);
+    expect(needsLogin()).toBe(true);
 
-  await store.dispatch(unlinkWallet(dana));
-  expect(store.getState().ewallet.ewalletList.dana.isNeedRelink).toBe(false);
-});
+    if (place === 'on another phone') {
+      danaOf(account).isLinked = false;
+      await store.dispatch(getEwalletList());
+    } else {
+      backend.fail('leaPaymentList', { cutOff: 'before' });
+      await store.dispatch(unlinkWallet(dana));
+    }
+    expect(needsLogin()).toBe(false);
+  },
+);

@@ -16,7 +16,8 @@ const setPreferred = ({ prefix = '' }: EwalletState, value: boolean) =>
 
 /** What the server has changed is known, also when the list that follows is lost. */
 const noteDana =
-  (fields: Pick<EwalletState, 'verified' | 'preferred'>) => (dispatch: AppDispatch, getState: () => RootState) => {
+  (fields: Pick<EwalletState, 'verified' | 'preferred' | 'isNeedRelink'>) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
     const { ewalletList } = getState().ewallet;
     dispatch(setEwalletList({ ...ewalletList, [PAYMENT_DANA]: { ...ewalletList[PAYMENT_DANA], ...fields } }));
   };
@@ -50,7 +51,7 @@ export const unlinkWallet = (wallet: EwalletState): Thunk =>
     const isUnbound = getState().ewallet.ewalletList[PAYMENT_DANA]?.verified === false;
     if (isDana(wallet.prefix) && !isUnbound) {
       await dispatch(unlessDone(unbindingEwalletDana(), dana => !dana?.verified));
-      dispatch(noteDana({ verified: false }));
+      dispatch(noteDana({ verified: false, isNeedRelink: false }));
     }
     await dispatch(setPreferred(wallet, false)).catch((failure: unknown) => {
       if (!mayHaveArrived(failure)) throw failure;

@@ -51,7 +51,7 @@ export function useOutlets(mode: OutletMode, given?: PickupPoint, isInView = tru
       onLocated: position => setLocated({ position, round: asked.round }),
       onPlaceFound: setPlace,
     }),
-    // It empties the list.
+    // Another load would empty the list.
     { key: asked, enabled: !given && hasBeenInView, renews: false },
   );
 

@@ -15,7 +15,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A view of its own, since the overlay reaches under the system's bars and its screen may not. */
+/** A component of its own, since the overlay reaches under the system's bars and its screen may not. */
 function ToppingScroller({ children }: { children: ReactNode }) {
   const paddingBottom = useFooterRoom();
   return (

@@ -1,7 +1,7 @@
 import { logFailure } from '@/components';
 import { setReferral } from '@/store/slices/referral';
 import { store } from '@/store/store';
-import { ACC_ACTIVATED, ACC_PAID } from '@/utils/constants';
+import { hasPaidForSim } from '@/utils/orderStatus';
 import { clearClaimedReferral, setClaimedReferral } from '@/utils/storage';
 
 /** Has the phone remember the claimed bonus for as long as the store does. */
@@ -11,7 +11,7 @@ export function keepClaim() {
     const { referral, profile } = store.getState();
     const { claimedCode } = referral;
     // A bonus is for the first order.
-    if (claimedCode && [ACC_PAID, ACC_ACTIVATED].includes(profile.accountStatus)) {
+    if (claimedCode && hasPaidForSim(profile)) {
       return void store.dispatch(setReferral({ claimedCode: '' }));
     }
     if (claimedCode === kept) return;

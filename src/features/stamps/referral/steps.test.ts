@@ -61,24 +61,22 @@ it.each([
   ],
   ['who has paid with it', 'paid', 'SARI851', { joins: 0, leaves: 1, title: '', claimed: '' }],
   ['who has paid without it', 'paid', null, { joins: 0, leaves: 0, title: 'popup.title.referralError', claimed: '' }],
+  [
+    'who waits for the activation',
+    'pending_activation',
+    null,
+    { joins: 0, leaves: 0, title: 'popup.title.referralError', claimed: '' },
+  ],
 ] as const)('a bonus is claimed by somebody %s', async (_, status, referralCode, outcome) => {
   await backend.signIn(demoNumbers.registered);
   if (status !== 'registered') holdOrder(backend.world, { kind: 'join', state: 'pending', referralCode });
   backend.accounts.get(demoNumbers.registered).account_status = status;
+  store.dispatch(setOrderDetail({ referral_code: referralCode } as OrderDetail));
   store.dispatch(setReferralCode('SARI851'));
   await store.dispatch(claimBonus());
   const [joins, leaves] = [AppRouteReplace, AppGoBack].map(move => jest.mocked(move).mock.calls.length);
   const { popup, referral } = state();
   expect({ joins, leaves, title: popup.isShow ? popup.title : '', claimed: referral.claimedCode }).toEqual(outcome);
-});
-
-it('who has paid reads that the bonus is too late, though their order does not come', async () => {
-  const { account } = await backend.signIn(demoNumbers.registered);
-  account.account_status = 'paid';
-  backend.fail('getOrderDetail', { httpStatus: 500 });
-  store.dispatch(setReferralCode('SARI851'));
-  await store.dispatch(claimBonus());
-  expect(state().popup).toMatchObject({ isShow: true, title: 'popup.title.referralError' });
 });
 
 it('an invitation that was only read makes no order dearer, and is kept like a claimed one', async () => {

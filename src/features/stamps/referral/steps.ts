@@ -1,6 +1,6 @@
 import { isServersOwn } from '@/api/failures';
 import { underCover } from '@/api/underCover';
-import { aside, BRIEF_WAIT, offeringRetry, showPopup, sideBySide } from '@/components';
+import { BRIEF_WAIT, offeringRetry, showPopup, sideBySide } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { fetchOrderDetail } from '@/features/orders/actions';
 import {
@@ -16,7 +16,7 @@ import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { complainTo } from '@/store/visits';
 import { ACC_PENDING_PAYMENT } from '@/utils/constants';
-import { isAllowToOpenReferral } from '@/utils/orderStatus';
+import { hasPaidForSim } from '@/utils/orderStatus';
 import { selectAcceptedReferral } from './invitation';
 import { generateReferralCode, getReferralHistory } from './sharerActions';
 
@@ -130,20 +130,28 @@ export const takeUpInvitation = (): Thunk => async (dispatch, getState) => {
 export const claimBonus = (): Thunk => async (dispatch, getState, visit) => {
   if (!isStranger(getState())) await dispatch(underCover(getProfile())).catch(() => {});
   if (!visit.isHere()) return;
-  const { profile, referral } = getState();
+  const { profile, referral, order } = getState();
   const { code } = referral;
-  const mayOrder = isStranger(getState()) || isAllowToOpenReferral(profile);
-  const mayOrderAgain = mayOrder || profile.accountStatus === ACC_PENDING_PAYMENT;
-  if (!mayOrderAgain) dispatch(clearReferralCode());
-  else if (code) dispatch(setReferral({ claimedCode: code }));
-  if (mayOrder) return AppRouteReplace('CHOOSEPACKAGE');
+  if (hasPaidForSim(profile)) {
+    dispatch(clearReferralCode());
+    // The home page beneath has loaded the order, which may have brought this very bonus.
+    if (code && order.detail?.referral_code === code) return AppGoBack();
+    return void dispatch(
+      showPopup({ title: 'popup.title.referralError', desc: 'popup.desc.referralFirstOrder', onPressLeft: AppGoBack }),
+    );
+  }
 
-  const look = underCover(fetchOrderDetail({ headers: { order_type: '' } }));
-  const order = code && (await dispatch(mayOrderAgain ? look : aside(look)));
-  // It may have come by this code.
-  if (order ? order.referral_code === code : mayOrderAgain) return AppGoBack();
-  const popup = mayOrderAgain
-    ? ({ type: 'reminder', title: 'popup.title.referralKept', desc: 'popup.desc.referralKept' } as const)
-    : ({ title: 'popup.title.referralError', desc: 'popup.desc.referralFirstOrder' } as const);
-  dispatch(showPopup({ ...popup, onPressLeft: AppGoBack }));
+  if (code) dispatch(setReferral({ claimedCode: code }));
+  if (profile.accountStatus !== ACC_PENDING_PAYMENT) return AppRouteReplace('CHOOSEPACKAGE');
+  const waiting = code && (await dispatch(underCover(fetchOrderDetail({ headers: { order_type: '' } }))));
+  // The order may have come by this code.
+  if (!waiting || waiting.referral_code === code) return AppGoBack();
+  dispatch(
+    showPopup({
+      type: 'reminder',
+      title: 'popup.title.referralKept',
+      desc: 'popup.desc.referralKept',
+      onPressLeft: AppGoBack,
+    }),
+  );
 };

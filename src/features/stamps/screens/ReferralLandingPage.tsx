@@ -27,7 +27,7 @@ export function ReferralLandingPage({ navigation }: ScreenProps) {
     validateReferralCode(() => {
       check.reload();
     }),
-    // Its button gives way meanwhile.
+    // The page's button gives way during a load.
     { renews: false },
   );
   const { data: benefit, isRunning, reload } = check;

@@ -43,7 +43,7 @@ export function Onboarding({ navigation }: ScreenProps<'ONBOARDING'>) {
     // The home page of whoever has been asked to log in again will open it.
     if (isRouteOpen('AUTHMENU') && (await getEndedSessionOwner())) await untilInFront();
   });
-  // Its user is here only because the profile did not come, and gets no slides for newcomers.
+  // The user of a stored session is here only because the profile did not come, and gets no slides for newcomers.
   const isAccountLost = useLoad(() => hasStoredSession()).data === true;
   // Not over another page: it would take a guest's choice or a login away.
   useForeground(() => navigation.isFocused() && resumeSession());

@@ -17,7 +17,7 @@ const loadSwitches = (): Thunk => async dispatch => {
 };
 
 const initOnboardingData: Thunk = async (dispatch, getState, { isHere }) => {
-  // They go on while the slides are asked for anew.
+  // The switches' load goes on while the slides are asked for anew.
   if (!hasSwitches(getState().setting)) void store.dispatch(unasked(loadSwitches()));
   try {
     // With the server's own popups: the one for too many requests refreshes this page.
@@ -36,7 +36,7 @@ export function useSlides() {
   const load = useLoad(initOnboardingData, {
     enabled: !isMaintenance,
     hasContent: slides.length > 0,
-    // It shows the server's own popups.
+    // Another load would show the server's own popups.
     renews: false,
   });
   const isRefreshDue = useDueRefresh(load.reload);

@@ -33,8 +33,7 @@ export const applyVoucher =
     dispatch(setSelectedVoucherPaymentDraft(voucher));
     dispatch(setOrderVoucher({ data }));
     const recreation = await submitOrder?.(true).catch((refusal: unknown) => {
-      const popup = orderVoucherPopup(refusal);
-      if (popup) dispatch(showPopup(popup));
+      dispatch(showPopup(orderVoucherPopup(refusal)));
       return 'failed' as const;
     });
     if (recreation && recreation !== 'created') {

@@ -25,7 +25,7 @@ export function DetailRewardMonthversary({ navigation, route }: ScreenProps<'RED
     // There is nothing to ask for.
     isGiven: !plan,
     hasContent: isKnown,
-    // It chooses the reward anew. One that is gone by then empties the page, under a popup.
+    // Another load would choose the reward anew. If that is gone by then, the page goes empty under a popup.
     renews: false,
   });
   const voucher = isKnown ? selected : load.data;
