@@ -29,7 +29,11 @@ export const places: Places = {
   },
   detail: { ...detail, before: selecting(({ voucher }) => voucher) },
   failed: { ...detail, before: failed },
-  goods: { ...detail, before: selecting(({ isNonTelco }) => isNonTelco) },
+  goods: {
+    ...detail,
+    before: selecting(({ isNonTelco }) => isNonTelco),
+    silence: "only the parcel's number is asked for",
+  },
   help: { route: 'TRANSACTIONHELP', before: failed, shows: 'ProblemPicker' },
   cards: { gallery: 'transactionCards', isLong: true },
   forms: { gallery: 'transactionDetails', isLong: true },
