@@ -3,8 +3,8 @@ import { underCover } from '@/api/underCover';
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { wholeAmount } from '@/features/orders/amounts';
-import { isOfCart } from '@/features/orders/orderHelper';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
+import { noteBasketOrder } from '@/features/payment/basketPage';
 import { ORDER_PAID } from '@/features/payment/failures';
 import { getPaymentLast } from '@/features/payment/methods/actions';
 import { loadOrderToPay } from '@/features/payment/orderSteps';
@@ -14,7 +14,7 @@ import { getEwalletList } from '@/features/payment/wallets/actions';
 import { isDanaVerified } from '@/features/payment/wallets/linkedWallet';
 import { doNothing } from '@/store/shapes';
 import type { OrderDetail } from '@/store/slices/order';
-import { noteBasketErrand, type LastPayment } from '@/store/slices/payment';
+import type { LastPayment } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { PAYMENT_DANA } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
@@ -33,11 +33,11 @@ export const findMethod: Thunk<ShownMethod> = async (dispatch, getState) => {
 };
 
 /** Rejects when the order does not come. */
-export const loadCheckout: Thunk<OrderDetail> = underCover(async (dispatch, getState) => {
+export const loadCheckout: Thunk<OrderDetail> = underCover(async dispatch => {
   Analytic.onLoadCheckoutScreen();
   const order = await dispatch(loadOrderToPay());
   if (order.items.length === 0) throw 'failed';
-  if (isOfCart(getState())) dispatch(noteBasketErrand());
+  dispatch(noteBasketOrder('renew'));
   dispatch(dropForeignVoucher(order));
   dispatch(dropVoucherBelowMinimum(order));
   await dispatch(initStashBYOP(order));

@@ -24,12 +24,12 @@ export const orderAnew =
 
 type Shelf = 'basket' | 'gift' | 'subscription';
 
-/** The user has gone back to this page from an order of the same shelf. */
+/** The user has gone back to this page from an order of the same shelf, or changes that order here. */
 function hasLeftVoucher(shelf: Shelf, state: RootState) {
   const { placed, errands } = state.payment;
   const left = placed.findLast(order => order.shelf === shelf && order.orderId !== null);
   return (
-    left !== undefined && left.errand > errands.inView && !isEmpty(inViewOf(left.errand, state).order.draft.voucher)
+    left !== undefined && left.errand >= errands.inView && !isEmpty(inViewOf(left.errand, state).order.draft.voucher)
   );
 }
 

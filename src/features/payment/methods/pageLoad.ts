@@ -1,10 +1,11 @@
 import { underCover } from '@/api/underCover';
-import { expiredOrderHandler, isOfCart } from '@/features/orders/orderHelper';
+import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
-import { clearPaymentList, noteBasketErrand, setPaymentListLoading } from '@/store/slices/payment';
+import { clearPaymentList, setPaymentListLoading } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants';
+import { noteBasketOrder } from '../basketPage';
 import { kindOf, type PaymentPage } from '../kinds';
 import { loadOrderToPay } from '../orderSteps';
 import { dropForeignVoucher, dropVoucherBelowMinimum } from '../vouchers';
@@ -28,8 +29,7 @@ export const loadPaymentPage =
       const { payment } = getState().order.draft;
       // A change of method may come days later, when the draft is about something else.
       if (isChangePaymentMethod) dispatch(setOrder({ ...mappingOrderDetail(getState()), payment }));
-      // Whoever joins has only a part of the order in the cart.
-      else if (kind.shop === 'join' || (kind.shop && isOfCart(getState()))) dispatch(noteBasketErrand());
+      else dispatch(noteBasketOrder(kind.shop));
       dispatch(dropForeignVoucher(detail));
       if (onOrder) await dispatch(onOrder(detail));
       dispatch(dropVoucherBelowMinimum(detail));

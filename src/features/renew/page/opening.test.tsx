@@ -11,7 +11,7 @@ function Shop(opening: { isFromNonTelco?: boolean; isEdit?: boolean }) {
 
 test.each([
   ['that begins afresh', {}, null],
-  ['that a cart has opened', { isFromNonTelco: true }, 'KV-1'],
+  ['that a cart has opened', { isFromNonTelco: true }, null],
   ['that edits the order', { isEdit: true }, 'KV-1'],
 ])('a shop %s leaves the order beneath alone', (_, opening, inView) => {
   const { store } = renderWithStore(<Shop {...opening} />, { order: { orderIdSelected: 'KV-1' } });

@@ -10,6 +10,7 @@ import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { shopPage } from '@/features/payment/basketPage';
 import { isSwitchOn } from '@/features/settings/switches';
+import { isRouteOpen } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
@@ -60,7 +61,8 @@ export function useOpening(opening: Opening) {
   const dispatch = useAppDispatch();
   const { ask } = useScreenCalls();
   // Over the goods shop it adds to the same purchase, so that the courier chosen there stays.
-  useErrand(undefined, opening.isFromNonTelco ? undefined : shopPage(opening.isEdit));
+  const isOverGoods = opening.isFromNonTelco && isRouteOpen('NONTELCOSHOP');
+  useErrand(undefined, isOverGoods ? undefined : shopPage(opening.isEdit));
 
   // Before the first paint and before any answer: no old basket shows, and nothing just chosen is cleared.
   const start = useEffectEvent(() => {
