@@ -255,16 +255,17 @@ describe('a return after a while', () => {
     expect([asked.length, result.current.isRunning]).toEqual([3, false]);
   });
 
-  it('asks once more when the line is back', async () => {
-    const { result, focus } = onScreen(() => useLoad(() => server()), undefined, false, OpenPage);
+  it.each([false, true])('asks once more when the line is back, also with reloadOnFocus: %p', async reloadOnFocus => {
+    const useList = () => useLoad(() => server(), { reloadOnFocus });
+    const { result, focus } = onScreen(useList, undefined, false, OpenPage);
     await answer(0, 'yesterday');
     await act(async () => void store.dispatch(setIsConnected(false)));
     await dayAway(focus);
-    await refuse(1);
+    for (let index = 1; index < asked.length; index += 1) await refuse(index);
     await wait(60_000);
     await act(async () => void store.dispatch(setIsConnected(true)));
-    await answer(2, 'today');
-    expect(result.current.data).toBe('today');
+    await answer(asked.length - 1, 'today');
+    expect(result.current).toMatchObject({ data: 'today', isRunning: false });
   });
 
   it('asks only once, though the phone has set its clock back since', async () => {

@@ -183,9 +183,9 @@ export function useAnswers<Answer>(
   const renew = useEffectEvent(() => {
     if (pending === 'renewal' && !call.current && !isClosed.current) ask(1, 'renewal');
   });
-  const { complaint, knownSince, followed } = stored;
+  const { complaint } = stored;
   // Right with the drawing: any later, one that `begin` has asked for may have ended, and would be asked for again.
-  useLayoutEffect(() => renew(), [pending, knownSince, followed]);
+  useLayoutEffect(() => renew(), [stored]);
   // By the time that a load has ended here, the page has drawn what came of it.
   useEffect(() => {
     if (pending) return noteLoad(() => latest().isFocused());

@@ -21,6 +21,7 @@ function usePagedList({ category, sort, load, listIn, questra }: Source) {
   const articles = useAppSelector(state => listIn(state.news));
   const query = `${category?.id} ${sort}`;
   const shownQuery = useRef<string>(undefined);
+  const isWhole = useRef(false);
 
   const request =
     (page: number): Thunk<boolean> =>
@@ -28,8 +29,9 @@ function usePagedList({ category, sort, load, listIn, questra }: Source) {
       const isLoadMore = page > 1;
       const isAgain = !isLoadMore && shownQuery.current === query;
       const listed = listIn(getState().news).length;
-      // One more tells whether any follow: new ones push the oldest off the end.
-      const limit = isAgain ? Math.max(listed + 1, FEED_PAGE_SIZE) : FEED_PAGE_SIZE;
+      // New ones push the oldest off the end. A whole list stays whole, or the portal's articles below it would go.
+      const spare = isWhole.current ? FEED_PAGE_SIZE : 1;
+      const limit = isAgain ? Math.max(listed + spare, FEED_PAGE_SIZE) : FEED_PAGE_SIZE;
       const isShort = await dispatch(
         load({
           payload: { url: pageAddress(category!, sort, isLoadMore ? listed : 0, limit) },
@@ -40,6 +42,7 @@ function usePagedList({ category, sort, load, listIn, questra }: Source) {
         }),
       );
       shownQuery.current = query;
+      isWhole.current = isShort;
       return isShort;
     };
 

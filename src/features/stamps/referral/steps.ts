@@ -1,6 +1,6 @@
 import { isServersOwn } from '@/api/failures';
 import { underCover } from '@/api/underCover';
-import { BRIEF_WAIT, offeringRetry, showPopup, sideBySide } from '@/components';
+import { BRIEF_WAIT, offeringRetry, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { fetchOrderDetail } from '@/features/orders/actions';
 import {
@@ -37,9 +37,10 @@ const loadOwnCode = (): Thunk => async dispatch => {
 
 export const initReferralContent = (): Thunk<unknown> => (dispatch, getState) => {
   const { referral, profile } = getState();
-  return dispatch(
-    sideBySide([!referral.cmsContent && getReferralContent(), !profile.referralCode && underCover(loadOwnCode())]),
-  );
+  return Promise.all([
+    !referral.cmsContent && dispatch(getReferralContent()),
+    !profile.referralCode && dispatch(underCover(loadOwnCode())),
+  ]);
 };
 
 export const loadHistoryPage =
