@@ -185,6 +185,20 @@ for (const isOverCheckout of [false, true]) {
   });
 }
 
+test('goods that were added above a payment page are not paid there without a courier', async ({ app, page }) => {
+  await app.signIn();
+  await createOrder(app, [weekly]);
+  await app.go('PAYMENTVODAZO');
+  await payButton(app).waitFor();
+  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=nontelcoshop');
+  await press(app, `NonTelcoAdd${tote}`, 'CheckOutBtn');
+  await app.expectStack('DASHBOARD', 'PAYMENTVODAZO', 'NONTELCOSHOP', 'VODAZOCHECKOUT');
+  await app.pressBack();
+  await app.pressBack();
+  await app.expectStack('DASHBOARD', 'VODAZOCHECKOUT');
+  await expect(page.getByTestId('CheckoutMissing')).toBeVisible();
+});
+
 test('the courier stays when a package is added to the goods', async ({ app, page }) => {
   await app.signIn();
   await fillCart(app, [tote], { noCourier: true });

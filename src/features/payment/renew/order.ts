@@ -4,6 +4,7 @@ import { draftLines, wouldSwapPackage } from '@/features/orders/placing/lines';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
 import { platformName } from '@/libraries';
+import { AppRouteReplace } from '@/navigation/reference';
 import type { OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import {
@@ -16,7 +17,10 @@ import { orderTypeForPaidCheck } from '../paidCheck';
 
 export const takeUpRenewal =
   (detail: OrderDetail): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
+    // They have come into the basket since this page was opened, and only the checkout can ship them.
+    const areGoodsUnsent = detail.isAvailNonTelco && !detail.shipping_type;
+    if (areGoodsUnsent && visit.isHere()) return AppRouteReplace('VODAZOCHECKOUT');
     void Analytic.InitiateCheckout(false);
     await dispatch(initStashBYOP(detail));
   };
