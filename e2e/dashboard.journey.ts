@@ -31,6 +31,25 @@ test('quota and sale wait for no other answer of the home page', async ({ app, p
   await expect(page.getByTestId('BannerFlash_id').first()).toBeVisible();
 });
 
+test('at a start on a slow line no card moves another one', async ({ app, page, backend }) => {
+  backend.failAll({ delay: 300 });
+  await app.storeSession();
+  await app.start();
+  const tops = () =>
+    page.evaluate(() => {
+      const seen = [...document.querySelectorAll('[data-testid=UpdatesPromos], [data-testid=UpdatesInsights]')];
+      return seen.map(card => [card.getAttribute('data-testid'), Math.round(card.getBoundingClientRect().top)]);
+    });
+  const places = new Set<string>();
+  await expect(async () => {
+    (await tops()).forEach(place => places.add(String(place)));
+    await expect(page.getByTestId('UpdatesForYou')).toBeVisible({ timeout: 1 });
+  }).toPass({ intervals: [20] });
+  await page.waitForTimeout(1000);
+  (await tops()).forEach(place => places.add(String(place)));
+  expect([...places]).toHaveLength(2);
+});
+
 test('a flash sale that was lost is asked for again on coming back and on a pull', async ({ app, page, backend }) => {
   const sale = page.getByTestId('BannerFlash_id').first();
   const asked = () => backend.requests('getCampaignFlashSale').length;

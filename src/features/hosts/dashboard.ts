@@ -12,6 +12,8 @@ export interface DashboardValues {
   /** One campaign or none; a guest has none. */
   bannerFlashSale: FlashSaleBanner[];
   loadingGetFlashSale: boolean;
+  /** Nobody knows yet whether there is a sale. */
+  isSaleAwaited: boolean;
   isWhiteNavbar: boolean;
   isRenderNavbar: boolean;
   isUnreadNotification: boolean;
@@ -35,6 +37,7 @@ export const withoutDashboard: DashboardValues = {
   benefitType: '',
   bannerFlashSale: [],
   loadingGetFlashSale: false,
+  isSaleAwaited: false,
   isWhiteNavbar: true,
   isRenderNavbar: true,
   isUnreadNotification: false,

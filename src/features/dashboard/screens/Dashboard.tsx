@@ -118,6 +118,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
     ...host.values,
     ...flashSale,
     quota,
+    isSaleAwaited: sale.isLoading,
     isRenderNavbar: !isActivating,
     initUsagePlan() {
       sale.reload();

@@ -14,6 +14,7 @@ type Props<Item> = {
 export function BannerPromo<Item extends Promo>({ typePromo = 'BTL', data, onPress, onPressAll }: Props<Item>) {
   const hasSeveral = (data?.length ?? 0) > 1;
   const [width, setWidth] = useState(0);
+  const aspectRatio = typePromo === 'BTL' ? CARD_RATIO : OFFER_RATIO;
   return (
     <View style={styles.frame}>
       {typePromo === 'BTL' && (
@@ -22,7 +23,10 @@ export function BannerPromo<Item extends Promo>({ typePromo = 'BTL', data, onPre
           {hasSeveral && <ButtonSeeAll onPress={() => onPressAll?.()} />}
         </View>
       )}
-      <View style={styles.corners} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View
+        style={[styles.corners, { aspectRatio }]}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
         {width > 0 && (
           <ImageSlider
             data={data}
@@ -30,7 +34,7 @@ export function BannerPromo<Item extends Promo>({ typePromo = 'BTL', data, onPre
             timer={7000}
             width={width}
             isShowPagination={hasSeveral}
-            caroselImageStyle={{ width, height: width / (typePromo === 'BTL' ? CARD_RATIO : OFFER_RATIO) }}
+            caroselImageStyle={{ width, height: width / aspectRatio }}
             selectedIndicatorStyle={styles.shownDot}
             onPress={item => onPress?.(item)}
           />

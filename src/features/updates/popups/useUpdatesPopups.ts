@@ -40,7 +40,10 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   const isCovered = useAppSelector(
     ({ profile, rating }) => rating.popupBirthday.visible || (needsNumbers && !profile.isCompleteNikNokk),
   );
-  useEffect(() => change({ isCovered }), [change, isCovered]);
+  useEffect(() => {
+    // Over another page the greetings would find no place.
+    if (isCovered || hasFocus) change({ isCovered });
+  }, [change, isCovered, hasFocus]);
 
   const locate =
     (step: Thunk<{ isMocked: boolean }>): Thunk =>

@@ -90,7 +90,12 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
     isPulled.current = false;
     if (isLost) throw 'no_products';
   };
-  useLoad(loadPromotions, { enabled: hasCards });
+  const promotionsLoad = useLoad(loadPromotions, { enabled: hasCards });
+  // What comes in above other cards would move them under the finger, so these wait for it, but not for long.
+  const [isLate, setLate] = useState(false);
+  useTimeout(() => setLate(true), BRIEF_WAIT);
+  const isSaleAwaited = dashboard.isSaleAwaited && !isLate;
+  const arePromotionsAwaited = promotions === noPromotions && promotionsLoad.isLoading && !isLate;
 
   useFocus(() => updateInsight(store.getState()));
 
@@ -138,7 +143,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
     <>
       <Latest
         testID="screen-TheLatest"
-        feed={feed}
+        feed={{ ...feed, isLoadingCards: feed.isLoadingCards || isSaleAwaited || arePromotionsAwaited }}
         summary={{
           ...summary,
           isLoadingLevel: coins === null && balance.isLoading,
@@ -151,19 +156,21 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
           navigateToPaymentConfirmation,
         }}
         promoSection={
-          <PromoSection
-            flashSale={
-              isShowFlashsale && sale && !isSoldOut ? { data: sale, loadingGetFlashSale, onPressCarding } : null
-            }
-            locationOffers={hasLocationOffers ? locationOffersOf(lbo) : null}
-            lbo={lbo}
-            belowTheLine={belowTheLineCards(feed.cards, promotions.packagePromo)}
-            onPressLboPromo={offer => dispatch(navigateToBuyPackage(offer))}
-            onPressActivateLocation={popups.onPressActivateLocation}
-            onPressActivateGps={popups.onPressActivateGps}
-            onPressPackageLBO={card => validatePackageVodazo(card, promotions, send, true)}
-            onPressAll={() => dashboard.navigateToTopupPage()}
-          />
+          !isSaleAwaited && (
+            <PromoSection
+              flashSale={
+                isShowFlashsale && sale && !isSoldOut ? { data: sale, loadingGetFlashSale, onPressCarding } : null
+              }
+              locationOffers={hasLocationOffers ? locationOffersOf(lbo) : null}
+              lbo={lbo}
+              belowTheLine={belowTheLineCards(feed.cards, promotions.packagePromo)}
+              onPressLboPromo={offer => dispatch(navigateToBuyPackage(offer))}
+              onPressActivateLocation={popups.onPressActivateLocation}
+              onPressActivateGps={popups.onPressActivateGps}
+              onPressPackageLBO={card => validatePackageVodazo(card, promotions, send, true)}
+              onPressAll={() => dashboard.navigateToTopupPage()}
+            />
+          )
         }
         shownCards={getFilteredInsightItems(feed.cards, { ...promotions, profile: { isCompleteNikNokk }, isLBPHide })}
         packagePromo={promotions.packagePromo}
