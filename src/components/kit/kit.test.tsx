@@ -315,6 +315,7 @@ describe('a return after a while', () => {
         hasContent: true,
       });
     }
+    noteKnown('messages');
     onScreen(useInbox, undefined, false, OpenPage);
     await answer(0, ['a']);
     await act(async () => {

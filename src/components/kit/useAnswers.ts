@@ -184,7 +184,7 @@ export function useAnswers<Answer>(
     if (pending === 'renewal' && !call.current && !isClosed.current) ask(1, 'renewal');
   });
   const { complaint } = stored;
-  // Right with the drawing: any later, one that `begin` has asked for may have ended, and would be asked for again.
+  // Not in a later effect: by then a request that `begin` has sent may have ended, and would be sent again.
   useLayoutEffect(() => renew(), [stored]);
   // By the time that a load has ended here, the page has drawn what came of it.
   useEffect(() => {

@@ -63,7 +63,7 @@ const byName = new Map(
   ),
 );
 
-/** A name in capitals is none that the server offers: whoever takes it all the same puts it in lower case. */
+/** Methods are offered in lower case. Whoever also accepts a name in capitals lowers it first. */
 export const channelOf = (type?: string | null) => byName.get(type ?? '');
 
 /** Settled between the server and the channel: the payment's code is no account to transfer to. */

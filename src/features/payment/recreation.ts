@@ -27,7 +27,9 @@ export interface OrderRecipe {
   reload?: Thunk<unknown>;
 }
 
-/** The newer order, to be paid in place of one that no draft describes. An order that waits for its money stays payable. */
+/**
+ * The newer order, to be paid in place of one that no draft describes. An order that waits for its money stays payable itself.
+ */
 async function findSuccessor(state: RootState) {
   const orderId = getStatusPendingPayment(state.order.detail) ? undefined : newerOrders(state).at(-1)?.orderId;
   if (!orderId) return undefined;
@@ -43,7 +45,7 @@ export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk<Recreation>
     if (isPayingHere(getState())) throw PAYMENT_NOT_SENT;
     const begun = await dispatch(stopIfPaid());
     const newer = create ? undefined : await findSuccessor(getState());
-    // The old order takes its rows along, and only they tell of a payment that has failed or is from an earlier run of the app.
+    // Only the old order's payment rows tell of a payment that has failed or is from an earlier run of the app.
     if (create || newer) for (const payment of begun) await dispatch(noteOpenPayment(payment));
     dispatch(clearPaymentList());
 

@@ -17,18 +17,10 @@ type PaymentChangesState = {
   knownSince: Record<PaymentChange, number>;
 };
 
-const each = (value: number): Record<PaymentChange, number> => ({
-  quota: value,
-  coins: value,
-  stamps: value,
-  lastPurchases: value,
-  pendingPayments: value,
-  subscriptions: value,
-  messages: value,
-});
+const none = { quota: 0, coins: 0, stamps: 0, lastPurchases: 0, pendingPayments: 0, subscriptions: 0, messages: 0 };
 
-// What came some other way, as the coins do with the profile, is no older than this run of the app.
-const initial: PaymentChangesState = { orders: {}, count: 0, known: each(0), knownSince: each(Date.now()) };
+// The coins also come with the profile, which is no older than this run of the app.
+const initial: PaymentChangesState = { orders: {}, count: 0, known: none, knownSince: { ...none, coins: Date.now() } };
 
 const slice = createSlice(initial, { onLogout: 'reset' });
 export default slice;

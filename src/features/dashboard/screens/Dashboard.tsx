@@ -118,7 +118,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
     ...host.values,
     ...flashSale,
     quota,
-    isSaleAwaited: sale.isLoading,
+    isSaleAwaited: sale.isLoading && flashSale.bannerFlashSale.length === 0,
     isRenderNavbar: !isActivating,
     initUsagePlan() {
       sale.reload();

@@ -29,7 +29,7 @@ function usePagedList({ category, sort, load, listIn, questra }: Source) {
       const isLoadMore = page > 1;
       const isAgain = !isLoadMore && shownQuery.current === query;
       const listed = listIn(getState().news).length;
-      // New ones push the oldest off the end. A whole list stays whole, or the portal's articles below it would go.
+      // New articles push the oldest off the end. The portal's show only below a whole list, so that has to stay whole.
       const spare = isWhole.current ? FEED_PAGE_SIZE : 1;
       const limit = isAgain ? Math.max(listed + spare, FEED_PAGE_SIZE) : FEED_PAGE_SIZE;
       const isShort = await dispatch(

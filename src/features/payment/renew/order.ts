@@ -11,6 +11,7 @@ import {
   getStatusAutoRenewal,
   getStatusOrderDetailGift,
   getStatusOrderGift,
+  getStatusPendingPayment,
   getStatusRequestSimActiveUser,
 } from '@/utils/orderStatus';
 import { orderTypeForPaidCheck } from '../paidCheck';
@@ -18,9 +19,9 @@ import { orderTypeForPaidCheck } from '../paidCheck';
 export const takeUpRenewal =
   (detail: OrderDetail): Thunk =>
   async (dispatch, _, visit) => {
-    // They have come into the basket since this page was opened, and only the checkout can ship them.
-    const areGoodsUnsent = detail.isAvailNonTelco && !detail.shipping_type;
-    if (areGoodsUnsent && visit.isHere()) return AppRouteReplace('VODAZOCHECKOUT');
+    // Goods may have come into the basket while another page lay on top. Only the checkout can ship them.
+    const lacksCourier = detail.isAvailNonTelco && !detail.shipping_type && !getStatusPendingPayment(detail);
+    if (lacksCourier && visit.isHere()) return AppRouteReplace('VODAZOCHECKOUT');
     void Analytic.InitiateCheckout(false);
     await dispatch(initStashBYOP(detail));
   };

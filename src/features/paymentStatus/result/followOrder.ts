@@ -177,7 +177,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     } else if (getStatusPaymentFailed(order) && isJenius(order) && submitOrder && !hasReplacedJenius) {
       // A new SIM card's address has gone with its form. Its order can be paid as it is.
       if (orderTypeForPaidCheck(store.getState()) === ORDER_REQUEST_SIM) return;
-      // What a sale has sold can't be ordered anew once it is over. Who chooses another method reads so.
+      // What a sale has sold can't be ordered anew once it is over. The user reads so when choosing another method.
       if (getIsTrue(order.is_flash_sale) && isSaleOver(store.getState())) return;
       hasReplacedJenius = true;
       await submitOrder();

@@ -41,7 +41,7 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
     ({ profile, rating }) => rating.popupBirthday.visible || (needsNumbers && !profile.isCompleteNikNokk),
   );
   useEffect(() => {
-    // Over another page the greetings would find no place.
+    // The greetings can't show over another page, and nothing would bring them later.
     if (isCovered || hasFocus) change({ isCovered });
   }, [change, isCovered, hasFocus]);
 

@@ -91,11 +91,12 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
     if (isLost) throw 'no_products';
   };
   const promotionsLoad = useLoad(loadPromotions, { enabled: hasCards });
-  // What comes in above other cards would move them under the finger, so these wait for it, but not for long.
-  const [isLate, setLate] = useState(false);
-  useTimeout(() => setLate(true), BRIEF_WAIT);
-  const isSaleAwaited = dashboard.isSaleAwaited && !isLate;
-  const arePromotionsAwaited = promotions === noPromotions && promotionsLoad.isLoading && !isLate;
+  // Cards wait a moment for what belongs above them. If it came later, it would move them under the finger.
+  const [hasWaited, setWaited] = useState(false);
+  useTimeout(() => setWaited(true), BRIEF_WAIT);
+  const isSaleAwaited = dashboard.isSaleAwaited && !hasWaited;
+  const arePromotionsAwaited = promotionsLoad.isLoading && !hasWaited;
+  if (!hasWaited && hasCards && !isSaleAwaited && !arePromotionsAwaited) setWaited(true);
 
   useFocus(() => updateInsight(store.getState()));
 
