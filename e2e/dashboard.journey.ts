@@ -32,7 +32,7 @@ test('quota and sale wait for no other answer of the home page', async ({ app, p
 });
 
 test('at a start on a slow line no card moves another one', async ({ app, page, backend }) => {
-  backend.failAll({ delay: 100 });
+  backend.failAll({ delay: 200 });
   await app.storeSession();
   await app.start();
   const tops = () =>
