@@ -91,12 +91,13 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
     if (isLost) throw 'no_products';
   };
   const promotionsLoad = useLoad(loadPromotions, { enabled: hasCards });
-  // Cards wait a moment for what belongs above them. If it came later, it would move them under the finger.
-  const [hasWaited, setWaited] = useState(false);
-  useTimeout(() => setWaited(true), BRIEF_WAIT);
-  const isSaleAwaited = dashboard.isSaleAwaited && !hasWaited;
-  const arePromotionsAwaited = promotionsLoad.isLoading && !hasWaited;
-  if (!hasWaited && hasCards && !isSaleAwaited && !arePromotionsAwaited) setWaited(true);
+
+  // All below the summary shows at once: what came in above other cards would move them under the finger. Nobody waits long.
+  const [isFilled, setFilled] = useState(false);
+  useTimeout(() => setFilled(true), BRIEF_WAIT);
+  const isSaleKnown = isShowFlashsale !== undefined && !dashboard.isSaleAwaited;
+  const areCardsKnown = feed.isLost || (hasCards && !promotionsLoad.isLoading);
+  if (!isFilled && isSaleKnown && areCardsKnown) setFilled(true);
 
   useFocus(() => updateInsight(store.getState()));
 
@@ -144,7 +145,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
     <>
       <Latest
         testID="screen-TheLatest"
-        feed={{ ...feed, isLoadingCards: feed.isLoadingCards || isSaleAwaited || arePromotionsAwaited }}
+        feed={isFilled ? feed : { ...feed, isLoadingCards: true, isLoadingShortcuts: true, isLost: false }}
         summary={{
           ...summary,
           isLoadingLevel: coins === null && balance.isLoading,
@@ -157,7 +158,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
           navigateToPaymentConfirmation,
         }}
         promoSection={
-          !isSaleAwaited && (
+          isFilled && (
             <PromoSection
               flashSale={
                 isShowFlashsale && sale && !isSoldOut ? { data: sale, loadingGetFlashSale, onPressCarding } : null
