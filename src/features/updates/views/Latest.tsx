@@ -118,7 +118,7 @@ export function Latest(props: Props) {
           />
         </Section>
       )}
-      {referral && (
+      {referral && !feed.isLoadingCards && (
         <Card name="UpdatesReferral" spoken="referral.navbar" onPress={props.navigateToReferral}>
           <Image source={{ uri: referral.image }} style={styles.referral} />
         </Card>
