@@ -22,7 +22,11 @@ test('the bar shows who is in, and leads through the tabs and to the inbox', asy
   await app.expectStack('DASHBOARD', 'NOTIFICATION');
 });
 
-test('the quota waits for no other answer of the home page, and the sale not for long', async ({ app, page, backend }) => {
+test('the quota waits for no other answer of the home page, and the sale not for long', async ({
+  app,
+  page,
+  backend,
+}) => {
   backend.hold('getOrderDetail');
   backend.hold('getDataUpdate');
   await app.storeSession();
