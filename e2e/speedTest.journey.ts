@@ -109,8 +109,9 @@ test('what spoils a test is named, with the waiting popup out of the way', async
 test('the steps against a slow line are asked for again on their page', async ({ app, page, backend }) => {
   const restore = backend.fail('getSpeedtestContent', { cutOff: 'before' });
   await openCheck(app, backend);
-  restore();
   const steps = page.getByTestId('screen-SpeedTestProcess');
+  await steps.getByTestId('LoadLost').waitFor();
+  restore();
   await tryAgain(steps);
   await expect(steps).toContainText('Dua langkah lagi');
 });
