@@ -1,4 +1,5 @@
 import { inboxOf } from '../sandbox/features/notifications';
+import { holdOrder } from '../sandbox/features/orders/held';
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test } from './support';
 import { receiveCommunityLink } from './support/community';
@@ -36,13 +37,16 @@ test('the quota waits for no other answer of the home page, and the sale not for
 });
 
 test('at a start on a slow line no card moves another one', async ({ app, page, backend }) => {
+  holdOrder(backend.world, { state: 'pending' });
+  backend.fail('notifPendingTrx', { delay: 1000 });
   backend.failAll({ delay: 200 });
   await app.storeSession();
-  await app.start();
+  await app.start({ permissions: { location: 'granted' } });
   const tops = () =>
     page.evaluate(() => {
-      const seen = [...document.querySelectorAll('[data-testid=UpdatesPromos], [data-testid=UpdatesInsights]')];
-      return seen.map(card => [card.getAttribute('data-testid'), Math.round(card.getBoundingClientRect().top)]);
+      const parts = ['UpdatesPromos', 'UpdatesInsights', 'UpdatesSeeAll'].map(id => `[data-testid=${id}]`);
+      const seen = [...document.querySelectorAll(parts.join())];
+      return seen.map(part => [part.getAttribute('data-testid'), Math.round(part.getBoundingClientRect().top)]);
     });
   const places = new Set<string>();
   await expect(async () => {
@@ -51,7 +55,8 @@ test('at a start on a slow line no card moves another one', async ({ app, page, 
   }).toPass({ intervals: [20] });
   await page.waitForTimeout(1000);
   (await tops()).forEach(place => places.add(String(place)));
-  expect([...places]).toHaveLength(2);
+  await expect(page.getByTestId('UpdatesPendingPayment')).toBeVisible();
+  expect([...places]).toHaveLength(3);
 });
 
 test('a flash sale that was lost is asked for again on coming back and on a pull', async ({ app, page, backend }) => {

@@ -90,6 +90,7 @@ export { usePolling } from './kit/usePolling';
 export { useNotRenewed } from './kit/useNotRenewed';
 export { useScreenCalls } from './kit/useScreenCalls';
 export { useScrolled } from './kit/useScrolled';
+export { useSettled } from './kit/useSettled';
 export { useStepBack } from './kit/useStepBack';
 export { useHasPassed, useTimeLeft } from './kit/useTimeLeft';
 export { useTimeout, useTimer } from './kit/useTimer';

@@ -12,8 +12,8 @@ export interface DashboardValues {
   /** One campaign or none; a guest has none. */
   bannerFlashSale: FlashSaleBanner[];
   loadingGetFlashSale: boolean;
-  /** Nobody knows yet whether there is a sale. */
-  isSaleAwaited: boolean;
+  /** Nobody knows yet whether a sale or an unpaid order will stand above the cards. */
+  isTopAwaited: boolean;
   isWhiteNavbar: boolean;
   isRenderNavbar: boolean;
   isUnreadNotification: boolean;
@@ -37,7 +37,7 @@ export const withoutDashboard: DashboardValues = {
   benefitType: '',
   bannerFlashSale: [],
   loadingGetFlashSale: false,
-  isSaleAwaited: false,
+  isTopAwaited: false,
   isWhiteNavbar: true,
   isRenderNavbar: true,
   isUnreadNotification: false,

@@ -25,6 +25,8 @@ const located: Lbo = {
 test.each<[string, Partial<Lbo>, LboPackage[] | null, boolean]>([
   ['located', {}, [renewal], true],
   ['no offer for renewals', { packageList: [joining] }, null, true],
+  ['the first lookup: a frame keeps their place', { isLoading: true, packageList: undefined }, [], true],
+  ['a later lookup, without offers from before', { isLoading: true, isLost: false, packageList: [] }, null, true],
   ['no permission: the card asks for it', { packageList: [], permission: { location: false, gps: true } }, [], false],
   ['no position: the card asks for it', { packageList: [], permission: { location: true, gps: false } }, [], false],
   ['switched off by the server', switches(false, true), null, false],

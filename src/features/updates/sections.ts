@@ -8,11 +8,14 @@ type Lbo = RootState['lbo'];
 
 const MOST_CARDS = 3;
 
+export const isFirstLookup = ({ isLoading, isLost }: Lbo) => isLoading && isLost === undefined;
+
 /** The offers for renewals, or null when their card is hidden. Without a position it shows, and asks for one. */
-export function locationOffersOf({ packageList = [], permission, currentLocation, bannerConfig }: Lbo) {
+export function locationOffersOf(lbo: Lbo) {
+  const { packageList = [], permission, currentLocation, bannerConfig } = lbo;
   const offers = packageList.filter(offer => offer.isVodazo);
   if (currentLocation.mocked || (bannerConfig.update && !bannerConfig.update.showActive)) return null;
-  return offers.length === 0 && permission.location && permission.gps ? null : offers;
+  return offers.length === 0 && !isFirstLookup(lbo) && permission.location && permission.gps ? null : offers;
 }
 
 export function hasNearbyPromotions({ lbpCampaignList, permission, currentLocation, bannerConfig: { update } }: Lbo) {

@@ -31,8 +31,8 @@ export type BannerPlace = 'update' | 'vodazoPackage' | 'vodazoTopping' | 'roduzP
 
 type LboState = {
   isLoading: boolean;
-  /** The last lookup got no answer. */
-  isLost: boolean;
+  /** The last lookup got no answer. Absent before the first has ended. */
+  isLost?: boolean;
   isRoduzSelectedLboPackage: boolean;
   /** The three lists are absent until a position has been looked up. */
   packageList?: LboPackage[];
@@ -49,7 +49,6 @@ type LboState = {
 
 const initial: LboState = {
   isLoading: false,
-  isLost: false,
   isRoduzSelectedLboPackage: false,
   lbpCampaignList: [],
   nearbyOffering: { events: [], lbpTitle: { id: '', en: '' }, lbpDescription: { id: '', en: '' }, lbpImage: '' },

@@ -101,7 +101,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const end = useLoad(postInitDashboardHandler(navigation.isFocused), { enabled: isReady });
   useLoad(offerMissedRewardPromo(), { enabled: useAppSelector(hasBoughtPackage), reloadOnFocus: true });
   const pendingPayments = useUpToDate('pendingPayments', getNotifPendingTrx(), {
-    enabled: isReady,
+    enabled: isActivated,
     hasContent: true,
     asksAtOpening: true,
     isShown: host.currentRoute === 'THELATEST',
@@ -118,7 +118,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
     ...host.values,
     ...flashSale,
     quota,
-    isSaleAwaited: sale.isLoading && flashSale.bannerFlashSale.length === 0,
+    isTopAwaited: pendingPayments.isRunning || (sale.isLoading && flashSale.bannerFlashSale.length === 0),
     isRenderNavbar: !isActivating,
     initUsagePlan() {
       sale.reload();

@@ -67,10 +67,12 @@ export const initDashboardHandler =
   async (dispatch, getState) => {
     const { profile, order, planRemaining } = getState();
     const isOwnOrder = isInView();
+    // The sale's banner waits for these.
+    void dispatch(sideBySide([loadSetting('entryPoints')]));
     // Before the order is asked for, since the request names the selected one.
     if (isOwnOrder && (accountExpired || profile.isActivated)) await dispatch(clearOrder());
     const simRequest = dispatch(sideBySide([checkSimRequest()]));
-    void dispatch(sideBySide([loadSetting('entryPoints'), loadSetting('pages')]));
+    void dispatch(sideBySide([loadSetting('pages')]));
     if (!profile.isActivated) {
       await simRequest;
       AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN' }] });

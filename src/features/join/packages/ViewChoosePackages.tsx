@@ -12,19 +12,20 @@ import {
   sheet,
   Text,
   useNavBarSize,
+  useSettled,
   type LoadState,
 } from '@/components';
 import { hasNothingLeft } from '@/features/catalogue/flashSale/stock';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import { getValidityFilterOptions, getValidtionOptionsByPackageValidity } from '@/features/catalogue/validityFilter';
-import { CardBundleRoduzSkeleton } from '@/features/catalogue/views/CardBundleRoduzSkeleton';
 import { CardCampaignFlashSale } from '@/features/catalogue/views/CardCampaignFlashSale';
 import { StickyFilter } from '@/features/catalogue/views/StickyFilter';
+import { areOffersAwaited } from '@/features/nearby/offerSection';
 import { CardBundleLBO } from '@/features/nearby/views/CardBundleLBO';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { FlashSaleBanner } from '@/store/slices/flashsale';
-import { PREDEFINED_PACKAGE, VALIDITY_ALL } from '@/utils/constants/orders';
+import { VALIDITY_ALL } from '@/utils/constants/orders';
 import { isEmpty } from '@/utils/values';
 import type { LocationOffers } from '../locationOffers';
 import { BundlePredefinedRoduz } from '../views/BundlePredefinedRoduz';
@@ -49,21 +50,15 @@ interface Props {
 const BAR_FADE = [20, 40];
 
 function OfferSection({ offers, onSelectLbo }: Pick<Props, 'offers' | 'onSelectLbo'>) {
-  const { isLoading, packageList, bannerConfig } = useAppSelector(state => state.lbo);
-  if (isLoading) {
-    return (
-      <View style={styles.section}>
-        <CardBundleRoduzSkeleton type={PREDEFINED_PACKAGE} />
-      </View>
-    );
-  }
+  const lbo = useAppSelector(state => state.lbo);
   return (
     <View style={styles.section}>
       <CardBundleLBO
         {...offers.card}
         isDashboard
-        campaignList={packageList}
-        bannerConfig={bannerConfig.roduzPackage}
+        isAwaited={areOffersAwaited(lbo, lbo.packageList)}
+        campaignList={lbo.packageList}
+        bannerConfig={lbo.bannerConfig.roduzPackage}
         onPress={onSelectLbo}
       />
     </View>
@@ -79,6 +74,7 @@ export function ViewChoosePackages(props: Props) {
   );
   const isMissing = lists.isLost && (promoBundle.length === 0 || predefinedBundle.length === 0);
   const hasOwn = !own.isLoading && !own.isEmpty && !isEmpty(BYOBundle);
+  const isSettled = useSettled(!own.isLoading);
   const saleItems = useAppSelector(state => state.flashsale.packageDataFS);
   const listFilter = getValidtionOptionsByPackageValidity(getValidityFilterOptions(), predefinedBundle);
   const [validity, setValidity] = useState<string>(VALIDITY_ALL);
@@ -147,7 +143,7 @@ export function ViewChoosePackages(props: Props) {
             listFilterPackages={listFilter}
             validity={validity}
             activeLanguage={language}
-            isLoading={predefinedBundle.length === 0}
+            isLoading={predefinedBundle.length === 0 || !isSettled}
             isShowAllPackagePredefined={isUnfolded}
             setIsShowAllPackagePredefined={setUnfolded}
             onHeaderHeight={header => setHeights(known => ({ ...known, header }))}

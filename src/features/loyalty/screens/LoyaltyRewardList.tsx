@@ -80,7 +80,7 @@ export function LoyaltyRewardList({ navigation }: ScreenProps) {
       nearby={nearby ?? []}
       nearbyLoad={{
         isLoading: !nearby && isLoading,
-        isLost: !nearby && isLost && !isLoading,
+        isLost: !nearby && isLost === true && !isLoading,
         reload: () => ask(warningIfMocked(loadLocationOffers())),
       }}
       city={currentLocation.city ?? ''}

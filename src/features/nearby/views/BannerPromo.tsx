@@ -52,6 +52,6 @@ const OFFER_RATIO = 109 / 49;
 const styles = sheet({
   frame: { gap: INSET, margin: INSET },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  corners: { overflow: 'hidden', borderRadius: moderateScale(10) },
+  corners: { overflow: 'hidden', borderRadius: moderateScale(10), backgroundColor: Color.grey25 },
   shownDot: { backgroundColor: Color.white },
 });

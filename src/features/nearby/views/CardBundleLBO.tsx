@@ -34,6 +34,8 @@ type Props = Offers & {
   currentLocation?: { mocked?: boolean };
   isLocationGranted?: boolean;
   isGpsEnabled?: boolean;
+  /** For the compact form: an empty frame keeps the offers' place. */
+  isAwaited?: boolean;
   isLost?: boolean;
   bannerConfig?: LboBannerConfig | null;
   onPressActivateLocation?: () => unknown;
@@ -43,7 +45,10 @@ type Props = Offers & {
 
 function OfferList(props: Props) {
   const { gutter = s, isVodazo, isShowSelectButton = true, selectedBundle } = props;
-  if (props.isDashboard) return <BannerPromo typePromo="LBO" data={props.campaignList} onPress={props.onPress} />;
+  if (props.isDashboard) {
+    const offers = props.isAwaited ? undefined : props.campaignList;
+    return <BannerPromo typePromo="LBO" data={offers} onPress={props.onPress} />;
+  }
 
   return (
     <ScrollView

@@ -4,6 +4,7 @@ import { METRICS, sheet } from '@/components';
 import { CardBundle } from '@/features/catalogue/views/CardBundle';
 import { CardBundleRoduzSkeleton } from '@/features/catalogue/views/CardBundleRoduzSkeleton';
 import { CardCampaignFlashSale } from '@/features/catalogue/views/CardCampaignFlashSale';
+import { areOffersAwaited } from '@/features/nearby/offerSection';
 import { CardBundleLBO } from '@/features/nearby/views/CardBundleLBO';
 import { useSwitch } from '@/features/settings/switches';
 import type { BundleItem } from '@/store/catalogueRecords';
@@ -54,15 +55,14 @@ type OfferProps = { onSelect: (offer: BundleItem) => unknown; onPressActivateLoc
 
 export function LocationOffers({ onSelect, onPressActivateLocation }: OfferProps) {
   const { onPressGps } = useShop();
-  const { isLoading, isLost, packageList, bannerConfig, currentLocation, permission } = useAppSelector(
-    state => state.lbo,
-  );
+  const lbo = useAppSelector(state => state.lbo);
+  const { isLost, packageList, bannerConfig, currentLocation, permission } = lbo;
   const offers = (packageList ?? []).filter(offer => offer.isVodazo);
   const chosenIds = useAppSelector(state =>
     offers.flatMap(({ id }) => (isChosen(state, 'bundle', id) ? id : [])).join(),
   );
 
-  if (isLoading) {
+  if (areOffersAwaited(lbo, offers)) {
     return (
       <View style={styles.placeholder}>
         <CardBundleRoduzSkeleton type={PREDEFINED_PACKAGE} />

@@ -4,6 +4,7 @@ import { shallowEqual } from 'react-redux';
 import { Analytic } from '@/analytics/Analytic';
 import { METRICS, sheet } from '@/components';
 import { CardBundleRoduzSkeleton } from '@/features/catalogue/views/CardBundleRoduzSkeleton';
+import { areOffersAwaited } from '@/features/nearby/offerSection';
 import { CardBundleLBO } from '@/features/nearby/views/CardBundleLBO';
 import { ModalLBOAddon } from '@/features/nearby/views/ModalLBOAddon';
 import type { ProductId, ToppingGroup } from '@/store/catalogueRecords';
@@ -46,9 +47,8 @@ function OfferSheet({ campaign, city }: { campaign?: ToppingGroup; city: string 
 
 export function ToppingOffers() {
   const { setModalVisible, onPressLboActivate, onPressGps } = useShop();
-  const { isLoading, isLost, toppingList, permission, currentLocation, bannerConfig } = useAppSelector(
-    state => state.lbo,
-  );
+  const lbo = useAppSelector(state => state.lbo);
+  const { isLost, toppingList, permission, currentLocation, bannerConfig } = lbo;
   const [campaignId, setCampaignId] = useState<ProductId>();
   const campaigns = (toppingList ?? []).filter(({ isVodazo, data }) => isVodazo === true && !isEmpty(data));
   const { city } = currentLocation;
@@ -61,7 +61,7 @@ export function ToppingOffers() {
 
   return (
     <>
-      {isLoading ? (
+      {areOffersAwaited(lbo, campaigns) ? (
         <View style={styles.waiting}>
           <CardBundleRoduzSkeleton type={PREDEFINED_PACKAGE} />
         </View>

@@ -24,10 +24,10 @@ import { initDataLoyalty, rememberPerkoraPopup, reportPerkoraPopup, type Perkora
 import { createUpdatesPopupScheduler, type UpdatesPopup } from './scheduler';
 import { getNewVersionChangelog } from './whatsNew';
 
-type Options = { isActive: () => boolean; hasStatus: boolean; hasCards: boolean };
+type Options = { isActive: () => boolean } & Record<'hasStatus' | 'hasCards' | 'isLoadingCards', boolean>;
 
 /** The checks that follow the tab's loads, and the popups that they call for. */
-export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
+export function useUpdatesPopups({ isActive, hasStatus, hasCards, isLoadingCards }: Options) {
   const dispatch = useAppDispatch();
   const hasFocus = useHasFocus();
   const oneAtATime = useOneAtATime();
@@ -71,7 +71,12 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   useLoad(checkWhatsNew, { enabled: hasStatus });
   // The cards may be there before the switches.
   const membership = useLoad(checkPerkora, { enabled: hasCards, key: useSwitch('KELVO_LOYALTY') });
-  useLoad(checkLocation, { enabled: hasCards, key: useSwitch('LBO_CAMPAIGN', 'vodazo') });
+  // The first time beside the cards, above which these offers stand. Where they are lost, once more after the cards.
+  const areOffersLost = useAppSelector(state => state.lbo.isLost);
+  useLoad(checkLocation, {
+    enabled: hasCards || (isLoadingCards && !areOffersLost),
+    key: useSwitch('LBO_CAMPAIGN', 'vodazo'),
+  });
   useLocationGrant(() => dispatch(checkLocation));
 
   const askForLocation = (onPopup: boolean) => oneAtATime(() => dispatch(locate(activateLocation({ onPopup }))));

@@ -9,6 +9,7 @@ import {
   useHasFocus,
   useLoad,
   useScreenCalls,
+  useSettled,
   useTimeout,
   useUpToDate,
 } from '@/components';
@@ -37,7 +38,13 @@ import {
 import { useUpdatesPopups } from '../popups/useUpdatesPopups';
 import { initProductPromo, noPromotions } from '../promotions';
 import { updateInsight } from '../reports';
-import { belowTheLineCards, getFilteredInsightItems, hasNearbyPromotions, locationOffersOf } from '../sections';
+import {
+  belowTheLineCards,
+  getFilteredInsightItems,
+  hasNearbyPromotions,
+  isFirstLookup,
+  locationOffersOf,
+} from '../sections';
 import { useFeed } from '../useFeed';
 import { useSummary } from '../useSummary';
 import { Latest } from '../views/Latest';
@@ -69,8 +76,8 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
   const isShowFlashsale = useAppSelector(state => state.setting.globalConfigs.flashsaleEntryPoints?.updates);
 
   const feed = useFeed(getDataUpdates(), getBeyondTelcoShortcuts());
-  const { hasStatus, hasCards } = feed;
-  const { hasCheckedMembership, ...popups } = useUpdatesPopups({ isActive: navigation.isFocused, hasStatus, hasCards });
+  const { hasCards } = feed;
+  const { hasCheckedMembership, ...popups } = useUpdatesPopups({ isActive: navigation.isFocused, ...feed });
 
   const coins = useAppSelector(knownCoins);
   // The membership is asked for after each load of the cards, but does not wait for them when they are late or lost.
@@ -92,12 +99,12 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
   };
   const promotionsLoad = useLoad(loadPromotions, { enabled: hasCards });
 
-  // All below the summary shows at once: what came in above other cards would move them under the finger. Nobody waits long.
-  const [isFilled, setFilled] = useState(false);
-  useTimeout(() => setFilled(true), BRIEF_WAIT);
-  const isSaleKnown = isShowFlashsale !== undefined && !dashboard.isSaleAwaited;
+  // A position may take long, and a frame keeps the offers' place meanwhile. Once it is known, there may soon be none.
+  const areOffersDue = isFirstLookup(lbo) && lbo.permission.gps;
+  const isTopKnown = isShowFlashsale !== undefined && !dashboard.isTopAwaited && !areOffersDue;
   const areCardsKnown = feed.isLost || (hasCards && !promotionsLoad.isLoading);
-  if (!isFilled && isSaleKnown && areCardsKnown) setFilled(true);
+  const isSettled = useSettled(isTopKnown && areCardsKnown);
+  const shownFeed = isSettled ? feed : { ...feed, cards: [], isLoadingCards: true, isLost: false };
 
   useFocus(() => updateInsight(store.getState()));
 
@@ -145,7 +152,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
     <>
       <Latest
         testID="screen-TheLatest"
-        feed={isFilled ? feed : { ...feed, isLoadingCards: true, isLoadingShortcuts: true, isLost: false }}
+        feed={shownFeed}
         summary={{
           ...summary,
           isLoadingLevel: coins === null && balance.isLoading,
@@ -158,7 +165,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
           navigateToPaymentConfirmation,
         }}
         promoSection={
-          isFilled && (
+          isSettled && (
             <PromoSection
               flashSale={
                 isShowFlashsale && sale && !isSoldOut ? { data: sale, loadingGetFlashSale, onPressCarding } : null
@@ -174,7 +181,11 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
             />
           )
         }
-        shownCards={getFilteredInsightItems(feed.cards, { ...promotions, profile: { isCompleteNikNokk }, isLBPHide })}
+        shownCards={getFilteredInsightItems(shownFeed.cards, {
+          ...promotions,
+          profile: { isCompleteNikNokk },
+          isLBPHide,
+        })}
         packagePromo={promotions.packagePromo}
         beyondTelcoShortcuts={shortcuts}
         onRefresh={onRefresh}

@@ -12,6 +12,7 @@ import {
   ScrollView,
   sheet,
   Text,
+  useSettled,
 } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
 import { useDashboardBarHeight } from '@/features/hosts/barHeight';
@@ -82,6 +83,8 @@ function Insights({ feed, shownCards, packagePromo, tour, onPressCard, onRefresh
 
 export function Latest(props: Props) {
   const { feed, shownCards, beyondTelcoShortcuts: shortcuts } = props;
+  const isSettled = useSettled(!feed.isLoadingCards && !feed.isLoadingShortcuts);
+  const isLoadingShortcuts = feed.isLoadingShortcuts || !isSettled;
   const marginTop = useDashboardBarHeight();
   const pendingPayment = feed.cards.find(({ type }) => type === ILP_PENDING_PAYMENT);
   const referral = feed.cards.find(({ type }) => type === ILP_REFERRAL_BANNER);
@@ -101,24 +104,26 @@ export function Latest(props: Props) {
       {props.promoSection}
       <Insights {...props} />
       {shownCards.length > 0 && shortcuts.length > 0 && <View style={styles.divider} />}
-      {(feed.isLoadingShortcuts || shortcuts.length > 0) && (
+      {(isLoadingShortcuts || shortcuts.length > 0) && (
         <Section
           testID="UpdatesShortcuts"
           title="latest.funFromKelvo"
           action={
-            <Pressable testID="UpdatesSeeAll" onPress={() => props.onSeeMoreBeyondTelcoShortcuts()}>
-              <Text bold color={Color.skyBlue125} text="button.seeAll" />
-            </Pressable>
+            !isLoadingShortcuts && (
+              <Pressable testID="UpdatesSeeAll" onPress={() => props.onSeeMoreBeyondTelcoShortcuts()}>
+                <Text bold color={Color.skyBlue125} text="button.seeAll" />
+              </Pressable>
+            )
           }
         >
           <ListBeyondTelcoShortcut
-            isLoading={feed.isLoadingShortcuts}
+            isLoading={isLoadingShortcuts}
             items={shortcuts}
             onItemPress={props.onPressBeyondTelcoShortcut}
           />
         </Section>
       )}
-      {referral && !feed.isLoadingCards && (
+      {referral && isSettled && (
         <Card name="UpdatesReferral" spoken="referral.navbar" onPress={props.navigateToReferral}>
           <Image source={{ uri: referral.image }} style={styles.referral} />
         </Card>

@@ -2,13 +2,11 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Color, METRICS, moderateScale, sheet } from '@/components';
 import { BannerCampaignFlashSale } from '@/features/catalogue/views/BannerCampaignFlashSale';
-import { CardBundleRoduzSkeleton } from '@/features/catalogue/views/CardBundleRoduzSkeleton';
 import { BannerPromo } from '@/features/nearby/views/BannerPromo';
 import { CardBundleLBO } from '@/features/nearby/views/CardBundleLBO';
 import type { LboPackage } from '@/store/catalogueRecords';
 import type { InsightLatestItem } from '@/store/slices/dashboard';
 import type { RootState } from '@/store/types';
-import { PREDEFINED_PACKAGE } from '@/utils/constants';
 import { Section } from './Section';
 
 type Props = {
@@ -29,24 +27,22 @@ export function PromoSection({ flashSale, locationOffers, lbo, belowTheLine, ...
   return (
     <Section testID="UpdatesPromos" title="promo.title">
       {flashSale && <BannerCampaignFlashSale {...flashSale} />}
-      {locationOffers &&
-        (lbo.isLoading && locationOffers.length === 0 ? (
-          <CardBundleRoduzSkeleton type={PREDEFINED_PACKAGE} isLast />
-        ) : (
-          <CardBundleLBO
-            isDashboard
-            isShowSelectButton={false}
-            campaignList={locationOffers}
-            bannerConfig={lbo.bannerConfig.update}
-            currentLocation={lbo.currentLocation}
-            cityName={lbo.currentLocation.city}
-            isLocationGranted={lbo.permission.location}
-            isGpsEnabled={lbo.permission.gps}
-            onPress={presses.onPressLboPromo}
-            onPressActivateLocation={presses.onPressActivateLocation}
-            onPressActivateGps={presses.onPressActivateGps}
-          />
-        ))}
+      {locationOffers && (
+        <CardBundleLBO
+          isDashboard
+          isShowSelectButton={false}
+          campaignList={locationOffers}
+          bannerConfig={lbo.bannerConfig.update}
+          currentLocation={lbo.currentLocation}
+          cityName={lbo.currentLocation.city}
+          isAwaited={lbo.isLoading && locationOffers.length === 0}
+          isLocationGranted={lbo.permission.location}
+          isGpsEnabled={lbo.permission.gps}
+          onPress={presses.onPressLboPromo}
+          onPressActivateLocation={presses.onPressActivateLocation}
+          onPressActivateGps={presses.onPressActivateGps}
+        />
+      )}
       {belowTheLine.length > 0 && (
         <View testID="UpdatesForYou" style={styles.panel}>
           <BannerPromo data={belowTheLine} onPress={presses.onPressPackageLBO} onPressAll={presses.onPressAll} />

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { FloatingChat, METRICS, ScrollView, sheet, useInsets, ViewSection } from '@/components';
+import { FloatingChat, METRICS, ScrollView, sheet, useInsets, useSettled, ViewSection } from '@/components';
 import { BannerCampaignFlashSale } from '@/features/catalogue/views/BannerCampaignFlashSale';
 import { CardGiftDashboard } from '@/features/catalogue/views/CardGiftDashboard';
 import { useDashboardBarHeight } from '@/features/hosts/barHeight';
@@ -49,6 +49,7 @@ export function UsagePlanView(props: Props) {
   const shelves = props.page?.sections?.filter(
     section => section.sectionPrefix === SECTION_PACKAGE_RECOMMENDATION && section.isShowSection,
   );
+  const isSettled = useSettled(shelves !== undefined);
 
   return (
     <View style={[styles.fill, { marginTop: barHeight }]}>
@@ -90,31 +91,35 @@ export function UsagePlanView(props: Props) {
             onPressCloseCoachmark={() => onPressTourButton?.('close')}
           />
         </View>
-        {shelves?.map((section, index) => (
-          <Recommendations
-            key={index}
-            section={section}
-            language={props.language}
-            packages={props.recommendations}
-            loyalty={props.loyaltyProfile}
-            loyaltyTieringStatus={props.loyaltyTieringStatus}
-            onPressSeeAll={() => navigateToTopupPage()}
-            onPress={props.onPressPackageRecommendation}
-          />
-        ))}
-        {props.isGiftingShown ? (
+        {isSettled && (
           <>
-            <ViewSection translateTitle title="gift.text.section" style={sectionHeader} />
-            <View style={styles.cards}>
-              <CardGiftDashboard onPressGiftingCard={props.navigateToGifting} />
-            </View>
+            {shelves?.map((section, index) => (
+              <Recommendations
+                key={index}
+                section={section}
+                language={props.language}
+                packages={props.recommendations}
+                loyalty={props.loyaltyProfile}
+                loyaltyTieringStatus={props.loyaltyTieringStatus}
+                onPressSeeAll={() => navigateToTopupPage()}
+                onPress={props.onPressPackageRecommendation}
+              />
+            ))}
+            {props.isGiftingShown ? (
+              <>
+                <ViewSection translateTitle title="gift.text.section" style={sectionHeader} />
+                <View style={styles.cards}>
+                  <CardGiftDashboard onPressGiftingCard={props.navigateToGifting} />
+                </View>
+              </>
+            ) : (
+              <View style={[styles.cards, styles.apart]}>
+                <CardCheckHistory onPress={props.navigateToTransactionList} />
+              </View>
+            )}
+            {props.lastTransactions}
           </>
-        ) : (
-          <View style={[styles.cards, styles.apart]}>
-            <CardCheckHistory onPress={props.navigateToTransactionList} />
-          </View>
         )}
-        {props.lastTransactions}
       </ScrollView>
       {!isGuestMode && (
         <View style={[styles.chatSpot, { bottom: clearance }]}>
