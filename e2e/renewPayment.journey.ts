@@ -137,7 +137,6 @@ test('while DANA keeps its balance to itself another method pays, and a look at 
   const balance = async () => (await app.state()).ewallet.ewalletList.dana.balance;
   const release = backend.hold('leaPaymentDanaBalance');
   await openPayment(app);
-  await chooseMethod(app, 'dana');
   await expect(page.getByTestId('selected_payment_name DANA')).not.toContainText('Saldo');
   await chooseMethod(app, 'pulsa');
   release();

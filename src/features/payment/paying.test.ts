@@ -892,6 +892,10 @@ describe('the linked wallet', () => {
     await load();
     expect(backend.requests('leaPaymentDanaBalance')).toHaveLength(reads);
     expect(getState().ewallet.ewalletList.dana).toMatchObject({ balance: 'ERROR', isLoading: false, isNeedRelink });
+
+    // The next payment page knows of it.
+    dispatch(setOrderPayment({ type: '' }));
+    await load();
     expect(getState().order.draft.payment?.type).toBe(chosen);
   });
 });

@@ -1,6 +1,6 @@
 import type { RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { BRIEF_WAIT, logFailure } from '@/components';
+import { BRIEF_WAIT } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppGetCurrentPage } from '@/navigation/reference';
 import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
@@ -28,11 +28,14 @@ export const getDataEwalletList =
   async (dispatch, getState, visit) => {
     const { setting, ewallet } = getState();
     if (!isSwitchOn(setting.featureStatus, 'LINK_PAYMENT')) return;
-    await dispatch(getEwalletList({ after: methods }));
-    if (isDanaVerified(getState())) await dispatch(refreshDanaBalance());
-    if (!visit.isHere()) return;
-    if (ewallet.relink.isRunning && ewallet.relink.isCompleted) await dispatch(onRelinkEwalletSuccess());
-    await dispatch(preselectPreferredWallet());
+    await dispatch(getEwalletList());
+    const balance = isDanaVerified(getState()) && dispatch(refreshDanaBalance());
+    await methods;
+    // Whether the balance has come or not: a later choice would move the methods under the finger.
+    if (visit.isHere()) await dispatch(preselectPreferredWallet());
+    await balance;
+    const { isRunning, isCompleted } = ewallet.relink;
+    if (visit.isHere() && isRunning && isCompleted) await dispatch(onRelinkEwalletSuccess());
   };
 
 /** Not beneath another page, as while a voucher is chosen: the return loads the order and its methods anew. */
@@ -63,12 +66,10 @@ export const refreshMethods =
     if (chosen && isUnderMaintenance(chosen)) dispatch(setOrderPayment({ type: '', url: '' }));
   };
 
-/** The order's methods. The linked wallets come in later, since nobody needs them to pay. Never rejects. */
+/** Never rejects. */
 export const getPaymentList =
   (order: Pick<OrderDetail, 'order_id'>, listType?: PaymentKind['listType']): Thunk =>
   async dispatch => {
-    const methods = dispatch(underCover(fetchMethods(order, { listType })));
-    dispatch(getDataEwalletList(methods)).catch(logFailure);
-    await methods;
+    await dispatch(underCover(fetchMethods(order, { listType })));
     dispatch(setPaymentListLoading(false));
   };

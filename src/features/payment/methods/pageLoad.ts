@@ -1,15 +1,17 @@
 import { underCover } from '@/api/underCover';
+import { logFailure } from '@/components';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
 import { clearPaymentList, setPaymentListLoading } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
+import { unasked } from '@/store/visits';
 import { EXPIRED_ORDER } from '@/utils/constants';
 import { noteBasketOrder } from '../basketPage';
 import { kindOf, type PaymentPage } from '../kinds';
 import { loadOrderToPay } from '../orderSteps';
 import { dropForeignVoucher, dropVoucherBelowMinimum } from '../vouchers';
-import { fetchMethods, getPaymentList, needsMethods } from './loading';
+import { fetchMethods, getDataEwalletList, getPaymentList, needsMethods } from './loading';
 
 export interface PageLoad {
   from: PaymentPage;
@@ -35,14 +37,17 @@ export const loadPaymentPage =
       dispatch(dropVoucherBelowMinimum(detail));
       const list = kind.showsOrderFirst ? fetchMethods(detail, kind) : getPaymentList(detail, kind.listType);
       // Begun here, so that its own cover takes over from this one, and not waited for.
-      return { methods: needsMethods(from) ? dispatch(list) : undefined };
+      return { hasMethods: !needsMethods(from) || dispatch(list).then(() => getState().payment.categories.length > 0) };
     });
     dispatch(clearPaymentList());
     dispatch(setPaymentListLoading(true));
+    const hasMethods = dispatch(loadOrder).then(page => page.hasMethods);
+    if (!kind.showsOrderFirst && needsMethods(from)) {
+      // Beside the order, so that the main wallet is chosen as the methods show.
+      dispatch(unasked(getDataEwalletList(hasMethods))).catch(logFailure);
+    }
     try {
-      const { methods } = await dispatch(loadOrder);
-      await methods;
-      return !methods || getState().payment.categories.length > 0;
+      return await hasMethods;
     } catch (failure) {
       if (failure === EXPIRED_ORDER) await dispatch(expiredOrderHandler());
       throw failure;
