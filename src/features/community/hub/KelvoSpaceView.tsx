@@ -1,6 +1,17 @@
-import { useContext, useRef } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Color, Loaded, Lost, METRICS, NavBar, ScrollView, sheet, Theme, type ScrollViewHandle } from '@/components';
+import {
+  Color,
+  Loaded,
+  Lost,
+  METRICS,
+  NavBar,
+  ScrollView,
+  sheet,
+  Theme,
+  useSettled,
+  type ScrollViewHandle,
+} from '@/components';
 import { selectPage } from '@/features/hosts/content/pages';
 import { KTainmentDetailContext } from '@/features/hosts/detailPage';
 import { spaceSetting, type PageSection } from '@/features/hosts/sections';
@@ -10,6 +21,7 @@ import { useStampMissions } from '@/features/stamps/useStampMissions';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
+import { isEmpty } from '@/utils/values';
 import { CardActioKelvoSpace } from '../views/CardActioKelvoSpace';
 import { CardBadge } from '../views/CardBadge';
 import { CardProfileKelvoSpace } from '../views/CardProfileKelvoSpace';
@@ -32,11 +44,22 @@ type Props = Presses & {
 
 const WAITING: Threads = { isLoading: true, isLost: false, reload: doNothing };
 
+type BannerProps = { type: 'banner' | 'idea-banner'; load: Threads; onPress: OnPressItem };
+
+function Banner({ type, load, onPress }: BannerProps) {
+  const lang = useLanguage();
+  const banners = useAppSelector(state => state.kelvospace.banner);
+  const hasThreads = useAppSelector(state => state.kelvospace.thread.populer.length > 0);
+  const [hadThreads] = useState(hasThreads);
+  const isSettled = useSettled(hadThreads || !load.isLoading);
+  const isLoading = !isSettled && isEmpty(banners);
+  return <CardActioKelvoSpace data={banners[type]} isLoading={isLoading} lang={lang} type={type} onPress={onPress} />;
+}
+
 function Section({ section, load, onPressInfo, onPressCarding }: Presses & { section: PageSection; load: Threads }) {
   const lang = useLanguage();
   const profile = useAppSelector(state => state.kelvospace.profile);
   const threads = useAppSelector(state => state.kelvospace.thread);
-  const banners = useAppSelector(state => state.kelvospace.banner);
   const leaderboard = useAppSelector(state => state.kelvospace.leaderboard);
   const missions = useAppSelector(state => state.kstamp.mission);
   const { sectionPrefix: prefix } = section;
@@ -77,7 +100,7 @@ function Section({ section, load, onPressInfo, onPressCarding }: Presses & { sec
       return <ListPopulerThread {...list} listThread={threads.populer} />;
     case 'banner':
     case 'idea-banner':
-      return <CardActioKelvoSpace data={banners[prefix]} lang={lang} type={prefix} onPress={onPressCarding} />;
+      return <Banner type={prefix} load={load} onPress={onPressCarding} />;
     case 'leaderboard':
       return <SpaceLeaderBoard data={leaderboard} language={lang} />;
     default:

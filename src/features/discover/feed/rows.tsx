@@ -98,28 +98,20 @@ export function ArticleRow({ load, ...props }: Props & { load: FeedLoad }) {
   const isLarge = section.cardingType === CARDING_TYPE_LARGE;
   const isComing = section.isAwaited && load.isRunning;
   if (section.isLost || (section.isAwaited && !isComing)) return <LostRow {...props} onRetry={load.reload} />;
-  if (isComing) {
-    return (
-      <Row {...props}>
-        {Array.from({ length: PLACEHOLDERS }, (_, at) => (
-          <CardVXQVariant key={at} />
-        ))}
-      </Row>
-    );
-  }
-  if (!section.listArticles?.length) return null;
+  const shown = isComing ? Array<undefined>(PLACEHOLDERS).fill(undefined) : section.listArticles?.slice(0, SHOWN);
+  if (!shown?.length) return null;
 
   return (
     <Row {...props}>
-      {section.listArticles.slice(0, SHOWN).map((article, index) => (
-        <View key={article.id} style={isLarge && styles.large}>
+      {shown.map((article, index) => (
+        <View key={article?.id ?? index} style={isLarge && styles.large}>
           <CardVXQVariant
             isDiscover
             data={article}
             lang={language}
             variant={isLarge ? 'full_primary' : 'mini'}
             kStamp={amount}
-            isCompletedMission={isCompleted || article.isHasSubmitMission[APP_CODE_ARTICLE_READ]}
+            isCompletedMission={isCompleted || article?.isHasSubmitMission[APP_CODE_ARTICLE_READ]}
             isHideDesc={section.discoverType === DISCOVER_TYPE_ANAK_KELVO}
             testId={`Discovernews-${position}-${index}`}
             onPress={presses.onPressArticle}

@@ -101,7 +101,12 @@ export const CardPanelVXQ = memo(function CardPanelVXQ(props: Props) {
               onPressBrand={props.onPressBrand}
             />
           ))}
-          {highlights.length === 0 && props.isLoadingArticles && <CardVXQVariant isDiscover variant="full_secondary" />}
+          {highlights.length === 0 && props.isLoadingArticles && (
+            <>
+              <CardVXQVariant isDiscover variant="full_secondary" />
+              <CardVXQVariant variant="row_secondary" style={styles.waitingRow} />
+            </>
+          )}
           {highlights.length === 0 && props.onRetryArticles && <Lost onRetry={props.onRetryArticles} />}
           <SeeOther kind="article" onPress={props.onPressAllArticle} />
         </View>
@@ -140,6 +145,8 @@ const styles = sheet({
   tab: { width: WIDTH / 2, alignItems: 'center', paddingVertical: moderateScale(12) },
   shownTab: { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER, backgroundColor: Color.white },
   page: { width: WIDTH, gap: moderateScale(12), padding: s },
+  // As high as with the stamps, which take a line of their own.
+  waitingRow: { minHeight: moderateScale(110) },
   comic: { width: WIDTH - 2 * s },
   divider: { width: WIDTH - moderateScale(32), height: 1, backgroundColor: Color.grey25 },
   seeOther: {

@@ -41,4 +41,5 @@ export function CategoryStrip({ onChoose }: { onChoose: (category: FaqCategory, 
   );
 }
 
-const styles = sheet({ start: { width: INSET } });
+// Keeps the strip's height until the categories are there.
+const styles = sheet({ start: { width: INSET, height: 44 } });

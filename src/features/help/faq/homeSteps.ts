@@ -4,17 +4,11 @@ import { setSelectedTransaction, type TransactionRecord } from '@/store/slices/t
 import type { Thunk } from '@/store/types';
 import { dayjs } from '@/utils/time';
 import { getSpeedTestContent } from '../speedTest/actions';
-import { getTicketList } from '../tickets/actions';
 import { faqGetConfig } from './actions';
 
 /** What the home page can do without: each fails on its own, in silence. */
-export const loadExtras = (): Thunk => async (dispatch, getState) => {
-  const { phone: msisdn } = getState().profile;
-  await Promise.allSettled([
-    dispatch(faqGetConfig()),
-    dispatch(getTicketList({ headers: { msisdn }, params: { requestNew: 1 } })),
-    dispatch(getSpeedTestContent()),
-  ]);
+export const loadExtras = (): Thunk => async dispatch => {
+  await Promise.allSettled([dispatch(faqGetConfig()), dispatch(getSpeedTestContent())]);
 };
 
 const stamp = () => dayjs().format('HH:mm:ss DD/MM/YYYY');

@@ -18,6 +18,8 @@ import {
   useAtOpening,
   useInsets,
   useLoad,
+  useSettled,
+  useUpToDate,
   type LoadState,
 } from '@/components';
 import { ChatButton } from '@/features/chat/ChatButton';
@@ -38,6 +40,7 @@ import { menuTiles } from '../faq/rules';
 import { useNoCategory } from '../faq/selectedCategory';
 import { SuggestionPanel } from '../faq/SuggestionPanel';
 import { useSuggestions } from '../faq/useSuggestions';
+import { loadTickets } from '../tickets/actions';
 import { CardBannerFaq } from '../views/CardBannerFaq';
 
 declare module '@/navigation/routes' {
@@ -61,15 +64,24 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
   useEffect(() => void Analytic.onLoadHelp(), []);
   useNoCategory();
   const extras = useLoad(loadExtras());
-  const transactions = useLoad(getLastThreeTransaction());
+  const hasOpenTicket = useAppSelector(state => state.ticket.list.open.length > 0);
+  const tickets = useLoad(loadTickets({ isFresh: true }), { hasContent: hasOpenTicket });
+  const hasPurchases = useAppSelector(state => state.transaction.lastThree.length > 0);
+  const purchases = useUpToDate('lastPurchases', getLastThreeTransaction(), {
+    hasContent: hasPurchases,
+    asksAtOpening: true,
+  });
   const hasTopics = useAppSelector(state => state.faq.categoryMenu.length > 0);
+  const [hadTopics] = useState(hasTopics);
   const { bottom } = useInsets();
   const topics = useLoad(inSilence(faqGetCategory()), { hasContent: hasTopics });
   useAtOpening(openSimCardEntry(), { enabled: route.params?.isNotifRequestSim === true });
-  const hasOpenTicket = useAppSelector(state => state.ticket.list.open.length > 0);
+  // Topics that the phone has already wait for nothing.
+  const areTopicsSettled = useSettled(hadTopics || (!topics.isLoading && !tickets.isLoading));
+  const arePurchasesSettled = useSettled(!purchases.isLoading);
 
   // A line that has lost the topics has lost the rest of the page too.
-  const reload = () => [topics, extras, transactions].forEach(load => load.reload());
+  const reload = () => [topics, extras, tickets, purchases].forEach(load => load.reload());
 
   function search() {
     Analytic.onPressHelpSearchKeyword({ query: text });
@@ -113,11 +125,17 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
           onPress={({ field_faq_alias: alias }) => AppRouteNavigate('FAQDETAIL', { alias })}
         >
           <View style={[styles.content, { paddingBottom: CHAT_ROOM + bottom }]}>
-            {hasOpenTicket && <CardBannerFaq onPress={openTickets} />}
-            <Topics load={{ ...topics, reload }} />
-            <CardBannerFaq isTicket={false} onPress={openPopular} />
-            <HelpTransactions isLoading={transactions.isLoading} />
-            <FurtherHelp />
+            {areTopicsSettled ? (
+              <>
+                {hasOpenTicket && <CardBannerFaq onPress={openTickets} />}
+                <Topics load={{ ...topics, reload }} />
+                <CardBannerFaq isTicket={false} onPress={openPopular} />
+                <HelpTransactions isLoading={purchases.isLoading} />
+                {arePurchasesSettled && <FurtherHelp />}
+              </>
+            ) : (
+              <WaitingGrid side={75} />
+            )}
           </View>
         </SuggestionPanel>
       </ScrollView>

@@ -94,8 +94,8 @@ function Nearby({ nearby, nearbyLoad, language, isLocationGranted, ...props }: P
   );
 }
 
-function Brands({ brands, isLoadingBrand, onPressAllBrands, onPressBrand }: Props) {
-  if (brands.length === 0) return null;
+function Brands({ brands, isLoadingBrand, refreshing, onPressAllBrands, onPressBrand }: Props) {
+  if (brands.length === 0 && (refreshing || !isLoadingBrand)) return null;
   if (isLoadingBrand) {
     return (
       <View>
@@ -196,6 +196,7 @@ const styles = sheet({
   sections: { gap: xs },
   stack: padded,
   waiting: { ...padded, flexDirection: 'row', overflow: 'hidden' },
-  waitingBrands: { gap: m, paddingBottom: l },
+  // As high as with names of two lines.
+  waitingBrands: { gap: m, paddingBottom: l + xs },
   none: { alignItems: 'center', gap: s, padding: l },
 });

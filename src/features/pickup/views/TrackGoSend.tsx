@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Button, Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
+import { Button, Color, Image, METRICS, moderateScale, sheet, Text, useSettled } from '@/components';
 import {
   ChatButton,
   GuideLink,
@@ -29,6 +29,7 @@ export function TrackGoSend(props: Props) {
   const { warehouse, driverName, driverPhone, latestStatus = IN_PROGRESS, isTrackingLinkAvailable = true } = props;
   const status = String(latestStatus).toLowerCase();
   const isTold = !props.stepsLoad?.isLoading && !props.stepsLoad?.isLost;
+  const isSettled = useSettled(!props.stepsLoad?.isLoading);
 
   if (status === 'rejected') {
     return warehouse ? (
@@ -75,7 +76,7 @@ export function TrackGoSend(props: Props) {
           </RaisedRow>
         </>
       )}
-      <GuideLink onPress={props.handleModalTrackingGuide} />
+      {isSettled && <GuideLink onPress={props.handleModalTrackingGuide} />}
       <Timeline {...props} />
       {!WITHOUT_CHAT.includes(status) && <ChatButton onPress={props.onPressLiveChat} />}
     </TrackingScroll>

@@ -74,10 +74,12 @@ export function FullPlaceholder(look: Look) {
   return (
     <Card style={frameOf(look)}>
       <View style={pictureOf(look)} />
-      <View style={[styles.words, !look.isPrimary && styles.emptyWords]}>
+      <View style={[styles.words, look.isPrimary ? !look.isHideDesc && styles.manyWords : styles.fewWords]}>
         {look.isPrimary && (
           <>
-            <LinePlaceholder width="80%" />
+            <View style={styles.twoLines}>
+              <LinePlaceholder width="80%" />
+            </View>
             <ProviderPlaceholder />
             {!look.isHideDesc && (
               <>
@@ -108,7 +110,9 @@ const styles = sheet({
   lowPicture: { height: moderateScale(130) },
   chip: { position: 'absolute', top: xs, right: xs },
   words: { gap: xs, padding: moderateScale(12) },
-  emptyWords: { minHeight: moderateScale(96) },
+  // As high as they get with a full excerpt.
+  manyWords: { minHeight: moderateScale(170) },
+  fewWords: { minHeight: moderateScale(128) },
   line: { flexDirection: 'row', alignItems: 'center', gap: s },
   twoLines: { minHeight: 2 * TITLE_LINE },
   readMore: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: xxxs },

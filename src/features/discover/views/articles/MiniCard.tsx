@@ -39,10 +39,13 @@ export function MiniCard({ testId, ...props }: ArticleLayout & { testId: string 
 export const MiniPlaceholder = () => (
   <Card style={styles.card} contentStyle={styles.content}>
     <Skeleton width="100%" height={moderateScale(100)} radius={0} />
-    <View style={[styles.foot, styles.waiting]}>
+    <View style={[styles.title, styles.waiting]}>
       <LinePlaceholder />
       <LinePlaceholder width="70%" />
+    </View>
+    <View style={styles.foot}>
       <ProviderPlaceholder />
+      <View style={styles.chip} />
     </View>
   </Card>
 );
@@ -55,7 +58,8 @@ const styles = sheet({
   picture: { width: '100%', aspectRatio: 16 / 10, backgroundColor: Color.grey25 },
   title: { minHeight: 2 * TITLE_LINE, marginTop: xs, marginHorizontal: xs },
   foot: { gap: xxs, padding: xs },
-  waiting: { gap: xs },
+  waiting: { justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: xs },
-  chip: { alignSelf: 'flex-start' },
+  // The stamps may come after the article.
+  chip: { alignSelf: 'flex-start', minHeight: moderateScale(24) },
 });
