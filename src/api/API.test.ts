@@ -223,6 +223,7 @@ describe('answers', () => {
     ['createOrder', { acts: true, notJson: true }, true],
     ['createOrder', { acts: true, notJson: true, httpStatus: 502 }, true],
     ['createOrder', { acts: true, httpStatus: 504 }, true],
+    ['createOrder', { acts: true, httpStatus: 504, body: { status: 504 } }, true],
     ['createOrder', { body: { status: 0 } }, false],
     ['createOrder', { body: { status: 0 }, httpStatus: 400 }, false],
     ['getMathFormula', { cutOff: 'after' }, false],

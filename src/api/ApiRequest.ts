@@ -10,7 +10,15 @@ import { climbsOutOfRoute, finalUrl, routeOf, setupUrl } from './address';
 import { dataOf, isRecord, withoutNulls } from './answers';
 import { connections } from './connections';
 import type { OperationName } from './endpoints';
-import { isServerFault, rejectAsUnsent, rejectionFor, resolveError } from './failures';
+import {
+  isHttpError,
+  isServerFault,
+  isServersOwn,
+  rejectAsUnsent,
+  rejectionFor,
+  resolveError,
+  responseOf,
+} from './failures';
 import { hasAuthorization, layered, setupHeader, withoutCredentials } from './headers';
 import { startTrace } from './requestLog';
 import { calculate, calculateHash, type Formula } from './signingHelper';
@@ -83,7 +91,7 @@ export async function request(
   method: Method,
   route: string,
   payload: RequestPayload = {},
-  isRepeated = false,
+  isLastTry = false,
 ): Promise<unknown> {
   const { profile, notification, api } = store.getState();
   const { bearerToken, languagePreference } = profile;
@@ -106,7 +114,7 @@ export async function request(
 
   /** The server has refused the session's token, and done nothing, since another answer was replacing it. */
   async function hasMissedNewToken(status: string) {
-    if (!SESSION_OVER.includes(status) || isRepeated || !bearerToken || hasAuthorization(payload.headers)) return false;
+    if (!SESSION_OVER.includes(status) || isLastTry || !bearerToken || hasAuthorization(payload.headers)) return false;
     // A renewal would wait for itself, and two for each other.
     await (isRenewal ? earlierRenewals : tokenRenewal());
     if (isStale()) throw 'error';
@@ -118,16 +126,18 @@ export async function request(
     const [signed] = await Promise.all([sign(payload), runPreChecks(route, visit)]);
 
     trace('REQ');
-    const { status, data: sent } = await transportFor(payload)({
+    const response = transportFor(payload)({
       url,
       method,
       headers: layered(isOperator ? headers : withoutCredentials(headers), signed.headers),
       data: signed.data,
       timeout: payload.timeout,
     });
+    const { status, data: sent } = await (payload.failsOn ? response.catch(responseOf) : response);
     if (isStale()) throw 'error';
     if (isOperator && isRecord(sent) && (await hasMissedNewToken(String(sent.status)))) {
-      return during(visit, () => request(method, route, payload, true));
+      // A renewal's second try would no longer know that it is one.
+      return during(visit, () => request(method, route, payload, isRenewal));
     }
     const data = payload.keepsNulls ? sent : withoutNulls(sent);
 
@@ -136,7 +146,8 @@ export async function request(
     if (isOperator && isRecord(data)) await resolveResponse(String(data.status), { bearerToken, isPersonal });
     // A broken server's answer has nothing that a page's load could show.
     const failsOn = payload.failsOn ?? (visit.complain && isServerFault);
-    if (failsOn?.(status)) throw new HttpStatusError({ status, data });
+    const isGateways = payload.failsOn && isHttpError(status) && !isServersOwn(data);
+    if (isGateways || failsOn?.(status)) throw new HttpStatusError({ status, data });
     return isRecord(data) ? { ...data, reqLanguage: languagePreference } : data;
   } catch (error) {
     const httpStatus = error instanceof HttpStatusError ? error.response.status : undefined;

@@ -13,8 +13,9 @@ export const hasTimedOut = (failure: unknown) => messageOf(failure) === 'timeout
 
 const NOT_SENT = 'request_not_sent';
 
-/** The server's own answer, be it a refusal. A gateway answers too, but knows nothing of the server's `status`. */
-export const isServersOwn = (body: unknown) => isRecord(body) && body.status !== undefined;
+/** The server's own answer, be it a refusal. A gateway answers too, but without a `status`, or with the HTTP one. */
+export const isServersOwn = (body: unknown) =>
+  isRecord(body) && body.status !== undefined && !/^[45]\d\d$/.test(String(body.status));
 
 /** Refusals included. What a gateway has sent in its place is thrown. */
 export function ownAnswer<Answer>(answer: Answer) {
@@ -29,8 +30,19 @@ export function ownAnswer<Answer>(answer: Answer) {
 export const mayHaveArrived = (failure: unknown) =>
   failure !== NOT_SENT && !isServersOwn(failure instanceof HttpStatusError ? failure.response.data : failure);
 
-/** A server that broke tells nothing of its data, whatever body it sends: for a call's `failsOn`. */
-export const isServerFault = (httpStatus: number) => httpStatus >= 500;
+/** A server that broke or is overrun tells nothing of its data, whatever body it sends: for a call's `failsOn`. */
+export const isServerFault = (httpStatus: number) => httpStatus >= 500 || httpStatus === 429;
+
+/** As on an iPhone: for a `failsOn` where any `status` in the body would pass for the server's word. */
+export const isHttpError = (httpStatus: number) => httpStatus > 299;
+
+/** For the `failsOn` of a press whose refusals are read, whatever HTTP status they come with. */
+export const noStatus = () => false;
+
+export function responseOf(failure: unknown) {
+  if (failure instanceof HttpStatusError) return failure.response;
+  throw failure;
+}
 
 /** For a failure of what comes before the call itself. */
 export function rejectAsUnsent(failure: unknown): never {

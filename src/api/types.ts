@@ -19,7 +19,10 @@ export interface RequestPayload {
   keepsNulls?: boolean;
   /** Sends through the HTTP client, as iOS always does: an HTTP error status then rejects. */
   isBypassValidation?: boolean;
-  /** The HTTP statuses that reject on Android too. Left out, a broken server's do where the visit has a `complain`. */
+  /**
+   * The HTTP statuses that reject, beside any error of a gateway. Left out, all errors do on iOS, and on Android a broken
+   * server's if the visit has a `complain`.
+   */
   failsOn?: (httpStatus: number) => boolean;
   /** These three are filled in for the operations of `signedOperations`. */
   isCalculateHash?: boolean;

@@ -9,7 +9,7 @@ import { Color, FONTS, METRICS, moderateScale, sheet, Theme } from '@/components
 import { transformText } from '@/languages/languageHelper';
 import { useLanguage } from '@/store/hooks';
 import type { PopupState } from '@/store/slices/popup';
-import { isServerFault, isThrottled, pictureOf, titleOf } from './popupRules';
+import { isBroken, isThrottled, pictureOf, titleOf } from './popupRules';
 
 export type PopupAnswers = Record<'left' | 'right' | 'close' | 'liveChat' | 'goBack' | 'stay', () => void> & {
   link: (address: string) => void;
@@ -40,7 +40,7 @@ export function PopupDescription({ popup, applicationName, answers, style }: Tex
   if (_renderer) return <>{_renderer()}</>;
   if (desc === '') return null;
 
-  if (isThrottled(status) || isServerFault(status)) {
+  if (isThrottled(status) || isBroken(status)) {
     const look = [styles.description, styles.larger];
     return (
       <Text translate={false} style={look}>

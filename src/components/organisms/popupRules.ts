@@ -8,7 +8,7 @@ import { popupPictures } from './popupPictures';
 type Status = PopupState['httpErrorCode'];
 
 export const isThrottled = (status: Status) => status === 429;
-export const isServerFault = (status: Status) => !!status && status >= 500 && status <= 599;
+export const isBroken = (status: Status) => !!status && status >= 500 && status <= 599;
 /** Such an error has a close icon, and its button reports. */
 export const isAcknowledged = (status: Status) => status === 500 || status === 403;
 
@@ -27,7 +27,7 @@ export const isOnRefreshPage = (currentPage?: string) =>
 
 function errorLook(status: Status) {
   if (isThrottled(status)) return { title: 'errorHTTP.error429.title', picture: 'img-error-429' } as const;
-  if (isServerFault(status) || status === 403)
+  if (isBroken(status) || status === 403)
     return { title: 'errorHTTP.error500.title', picture: 'img-error-500' } as const;
   return undefined;
 }

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { mayHaveArrived } from '@/api/failures';
+import { mayHaveArrived, noStatus, ownAnswer } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { showingFailure, showPopup } from '@/components';
@@ -35,7 +35,7 @@ export type EnrichmentAnswer = ApiResponseBody<{ token?: string; stamp?: string 
 };
 
 async function askForUser(request?: RequestPayload) {
-  const { status, data: user } = await API.getProfile<ApiResponseBody<UserRecord>>(request);
+  const { status, data: user } = ownAnswer(await API.getProfile<ApiResponseBody<UserRecord>>(request));
   if (!isSuccess({ status })) throw undefined;
   if (!isRecord(user) || isEmpty(user)) throw new Error('The answer holds no user');
   return user;
@@ -117,6 +117,7 @@ export const postProfileEnrichment =
   async dispatch => {
     const answer = await API.postEnrichment<EnrichmentAnswer>({
       ...request,
+      failsOn: noStatus,
       timeout: NETWORK_LOGIN_TIMEOUT,
       headers: { ...request.headers, 'X-Special-Login': build.HEADER_X_SPECIAL_LOGIN },
     }).catch(reportAndReject);

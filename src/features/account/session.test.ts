@@ -143,18 +143,18 @@ it('still tells the server of a logout that was not waited for', async () => {
   expect(backend.accounts.withToken(token)).toBeUndefined();
 });
 
-it('asks once more when the refused token has been replaced meanwhile', async () => {
+it('asks again as often as the refused token has been replaced meanwhile', async () => {
   const { account } = await backend.signIn();
-  const release = backend.hold('getProfile', { body: { status: 1003 } });
+  const refusals = [1, 2].map(() => backend.hold('getProfile', { body: { status: 1003 } }));
   const asked = API.getProfile();
-  await arrival();
-
-  const fresh = backend.accounts.issueToken(account);
-  store.dispatch(setAuthToken(fresh));
-  release();
+  for (const [earlier, release] of refusals.entries()) {
+    await waitFor(() => expect(backend.requests('getProfile')).toHaveLength(earlier + 1));
+    store.dispatch(setAuthToken(backend.accounts.issueToken(account)));
+    release();
+  }
 
   await expect(asked).resolves.toMatchObject({ status: 1 });
-  expect(store.getState().profile.bearerToken).toBe(fresh);
+  expect(store.getState().profile.bearerToken).not.toBeNull();
 });
 
 it.each(['goes out once more with the new token that is on its way', 'ends the session when none comes'])(

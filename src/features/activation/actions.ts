@@ -1,5 +1,6 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { noStatus } from '@/api/failures';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
 import type { Thunk } from '@/store/types';
 import { RODUZ_LEGACY } from '@/utils/constants';
@@ -9,7 +10,7 @@ const REGISTRY_TIMEOUT = 60_000;
 
 /** A refusal rejects with the whole answer, whose code the screens read. */
 async function accepted(operation: Operation, payload: RequestPayload) {
-  const answer = await operation<ApiResponseBody>(payload);
+  const answer = await operation<ApiResponseBody>({ ...payload, failsOn: noStatus });
   if (!isSuccess(answer)) throw answer;
   return answer;
 }

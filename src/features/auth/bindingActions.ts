@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { noStatus } from '@/api/failures';
 import { renewingToken } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setAccessToken, setCiamAuthId, setCiamSocmedUrl } from '@/store/slices/auth';
@@ -20,7 +21,7 @@ export const getSocialAccountBinding =
   async dispatch => {
     dropEarlierAttempt(dispatch);
     const attempt = await renewingToken(async () => {
-      const answer = await API.getSocialAccountBinding<BindingAnswer<AttemptStart>>(payload);
+      const answer = await API.getSocialAccountBinding<BindingAnswer<AttemptStart>>({ ...payload, failsOn: noStatus });
       const start = dataOf(answer);
       if (!answer.token?.refresh_token) throw new Error('The answer holds no token');
 
@@ -42,7 +43,7 @@ export const submitSocialAccountBinding =
   ({ profileId, ...payload }: BindingRequest): Thunk =>
   () =>
     renewingToken(async () => {
-      const answer = await API.submitSocialAccountBinding<BindingAnswer>(payload);
+      const answer = await API.submitSocialAccountBinding<BindingAnswer>({ ...payload, failsOn: noStatus });
       await adoptSessionToken(profileId, answer?.token?.refresh_token);
       if (!isSuccess(answer)) throw answer;
     });

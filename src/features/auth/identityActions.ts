@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { noStatus, ownAnswer } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { postResponseProfileHandler } from '@/features/account/loginStorage';
 import type { UserRecord } from '@/features/account/types';
@@ -44,9 +45,11 @@ const failureOf =
 async function ask<Data>(step: Step, payload: RequestPayload) {
   const { operation, tag } = steps[step];
   reportProgress(`${tag}_req_`);
-  const answer = await API[operation]<ApiResponseBody<Data | undefined> | undefined>(payload).catch(failureOf(step));
-  reportProgress(`${tag}_res_`, answer?.status);
-  return { status: answer?.status, data: isSuccess(answer) ? answer.data : undefined };
+  const answer = await API[operation]<ApiResponseBody<Data | undefined>>({ ...payload, failsOn: noStatus })
+    .then(ownAnswer)
+    .catch(failureOf(step));
+  reportProgress(`${tag}_res_`, answer.status);
+  return { status: answer.status, data: isSuccess(answer) ? answer.data : undefined };
 }
 
 /** Opens an attempt and resolves with the address of the provider's login page. */

@@ -97,8 +97,8 @@ describe('a login through the provider', () => {
   it.each([
     ['getCiamTokenId', { body: { status: 0 } }, 'getCiamTokenId_err_response'],
     ['getCiamTokenId', { cutOff: 'after' }, 'getCiamTokenId_err'],
-    ['getCiamAuthCode', { notJson: true }, 'getCiamCode_err_response'],
-    ['getCiamAuthCode', { cutOff: 'after' }, 'getCiamCode_err'],
+    ['getCiamAuthCode', { body: { status: 0 } }, 'getCiamCode_err_response'],
+    ['getCiamAuthCode', { notJson: true }, 'getCiamCode_err'],
     ['getCiamAccessToken', { without: ['data.refresh_token'] as string[] }, 'getCiamAccessToken_err_response'],
     ['getCiamAccessToken', { cutOff: 'after' }, 'getCiamAccessToken_err'],
     ['getCiamLogin', { body: { status: 0 } }, 'getCiamLogin_err_response'],

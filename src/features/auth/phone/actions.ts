@@ -1,6 +1,6 @@
 import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { mayHaveArrived } from '@/api/failures';
+import { isServerFault, mayHaveArrived, noStatus } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { getProfile } from '@/features/account/actions';
 import { setCiamAuthId, setMsisdnTokenId, setProvider } from '@/store/slices/auth';
@@ -13,7 +13,9 @@ export type PhoneProvider = { name?: string; icon?: string };
 export const getPhoneProvider =
   (payload: RequestPayload): Thunk<PhoneProvider | undefined> =>
   async () =>
-    dataOf(await API.getPhoneProvider<ApiResponseBody<PhoneProvider | undefined>>(payload));
+    dataOf(
+      await API.getPhoneProvider<ApiResponseBody<PhoneProvider | undefined>>({ ...payload, failsOn: isServerFault }),
+    );
 
 function attemptIdOf(answer: OtpAnswer) {
   if (isSuccess(answer)) return authIdOf(answer.data) || authIdOf(answer.data?.content);
@@ -24,7 +26,7 @@ function attemptIdOf(answer: OtpAnswer) {
 export const getOTP =
   (payload: RequestPayload): Thunk<OtpAnswer> =>
   async dispatch => {
-    const answer = await API.getOTP<OtpAnswer>(payload);
+    const answer = await API.getOTP<OtpAnswer>({ ...payload, failsOn: noStatus });
     if (!isRecord(answer)) throw answer;
 
     const authId = attemptIdOf(answer);
@@ -44,7 +46,7 @@ type CheckAnswer = ApiResponseBody & { tokenId?: CodeToken };
 export type AcceptedCode = { otp?: unknown; token?: CodeToken };
 
 async function tokenFor(payload: RequestPayload) {
-  const answer = await API.sendOTP<CheckAnswer | undefined>(payload);
+  const answer = await API.sendOTP<CheckAnswer | undefined>({ ...payload, failsOn: noStatus });
   if (!isSuccess(answer) || !answer.tokenId?.tokenId) throw answer;
   return answer.tokenId;
 }

@@ -201,6 +201,7 @@ it.each([
 
 it.each<[Failure, number]>([
   [{ cutOff: 'before' }, 1],
+  [{ httpStatus: 502, notJson: true }, 1],
   [{ body: { status: 1003 } }, 2],
 ])('after a profile that ended in %j the same code is sent %d times', async (failure, times) => {
   acceptCodes();

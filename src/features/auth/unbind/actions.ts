@@ -1,11 +1,12 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { noStatus } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { Thunk } from '@/store/types';
 import { adoptSessionToken } from '../tokens';
 
 /** These show nothing: after a gateway's answer the server may have done it, and `unbinding` finds out. */
-const silent = { isShowDefaultErrorPopup: false };
+const silent = { isShowDefaultErrorPopup: false, failsOn: noStatus };
 
 export const getUnbindOTP = (): Thunk<unknown> => async () => dataOf(await API.getUnbindOTP(silent));
 
