@@ -13,6 +13,7 @@ test.beforeEach(({ backend }) => {
 
 test('the status page names the next goal, and leads to the programme and to a reward', async ({ app, page }) => {
   await app.signIn(demoNumbers.active, inEnglish);
+  await app.go('DETAILLOYALTYREWARD', { slug: 'boba' });
   await app.go('LOYALTYSTATUS');
   await expect(page.getByTestId('LevelGoal')).toContainText(/another 631 kCoins .* get Bukan Sekedar Teman level/);
   await expect(page.getByTestId('KcoinBalance')).toHaveText('480');
@@ -21,8 +22,8 @@ test('the status page names the next goal, and leads to the programme and to a r
   await expect(page.frameLocator('iframe').getByText('Temen Aja')).toBeVisible();
   await app.call('navigation.AppGoBack');
 
-  await page.getByTestId('Reward7201').click();
-  await app.expectPage('DETAILLOYALTYREWARD');
+  await page.getByTestId('Reward7201').last().click();
+  await app.expectStack('DASHBOARD', 'DETAILLOYALTYREWARD', 'LOYALTYSTATUS', 'DETAILLOYALTYREWARD');
   expect((await app.state()).loyalty.selectedReward?.slug).toBe('coffee');
 });
 

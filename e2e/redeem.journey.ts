@@ -207,9 +207,13 @@ test('a voucher that another phone has used is not granted again', async ({ app,
   await expect(page.getByTestId('EnterOutletCode')).toHaveCount(0);
 });
 
-test('a scan without a voucher leads to the vouchers', async ({ app, page, backend }) => {
+test("an outlet's code or its scan without a voucher leads to the vouchers", async ({ app, page, backend }) => {
   await app.signIn(demoNumbers.active, { camera: { code: demoOutletCodes[0] } });
   await app.go('SCANQRMERCHANT');
+  await answerPopup(page, 'Pilih vouchernya dulu', 'Lihat Reward Saya');
+  await app.expectPage('REWARD');
+  await app.go('DETAILREWARDADSORA');
+  await page.getByTestId('EnterOutletCode').click();
   await answerPopup(page, 'Pilih vouchernya dulu', 'Lihat Reward Saya');
   await app.expectPage('REWARD');
   expect(backend.requests('redeemRewardAdsora')).toEqual([]);

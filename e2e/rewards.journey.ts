@@ -1,11 +1,14 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { lineOf } from '../sandbox/features/line/state';
 import { demoRewards } from '../sandbox/features/loyalty/rewards';
+import { demoOutletCodes } from '../sandbox/features/vouchers/redeeming';
 import { demoRewardVouchers, grantVoucher, rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { skipSeconds } from './support/codes';
+import { selectVoucher } from './support/heldVouchers';
 import { tryAgain } from './support/loads';
+import { answerPopup } from './support/presses';
 import { confirmRedeem, openReward } from './support/rewards';
 import { scrollToEnd } from './support/scrolling';
 
@@ -139,6 +142,26 @@ test('the rewards of the city open without a request, and are shared with their 
   await app.expectPage('THELATEST');
 });
 
+test('a reward is redeemed, and its voucher used, while the server refuses what is only looked up before', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn(demoNumbers.active, inIndonesian);
+  await selectVoucher(app, demoRewardVouchers.outlet);
+  backend.fail('getLoyaltyHistory', { body: { status: 0 } });
+  backend.fail('voucherDetail', { body: { status: 0 } });
+  await app.go('DETAILREWARDADSORA');
+  await page.getByTestId('EnterOutletCode').click();
+  await page.getByTestId('OutletCode').fill(demoOutletCodes[0]);
+  await page.getByTestId('SubmitOutletCode').click();
+  await answerPopup(page, 'voucher berhasil dipakai', 'Oke');
+
+  await openReward(app, demoRewards.data);
+  await confirmRedeem(page);
+  await app.expectStack('REDEEMSUCCESS');
+});
+
 test('a linked reward of the city is asked for again when the lookup was lost', async ({ app, page, backend }) => {
   const lift = backend.fail('getLboCampaignVodazo', { cutOff: 'before' });
   await app.signIn(demoNumbers.active, { ...inIndonesian, permissions: { location: 'granted' } });
@@ -146,6 +169,20 @@ test('a linked reward of the city is asked for again when the lookup was lost', 
   await expect(page.getByTestId('LoadLost')).toBeVisible();
   await expect(page.getByTestId('popup')).toBeHidden();
   lift();
+  await tryAgain(page);
+  await expect(page.getByTestId('RewardLocation')).toContainText('DKI Jakarta');
+});
+
+test('a linked reward of the city says why a mocked position finds none, and can be asked for again', async ({
+  app,
+  page,
+}) => {
+  const permissions = { location: 'granted' } as const;
+  await app.signIn(demoNumbers.active, { ...inIndonesian, permissions, position: { mocked: true } });
+  await answerPopup(page, 'Fake GPS', 'Oke');
+  await app.go('DETAILLOYALTYREWARD', { isDeeplinkLBO: true, slug: 'satay', lboLocation: 'DKI%20Jakarta' });
+  await answerPopup(page, 'Fake GPS', 'Oke');
+  await app.call('position.set', { mocked: false });
   await tryAgain(page);
   await expect(page.getByTestId('RewardLocation')).toContainText('DKI Jakarta');
 });

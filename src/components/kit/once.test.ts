@@ -14,11 +14,12 @@ type Line = 'good' | 'lost before' | 'lost after' | 'lost, done late' | 'refused
 let rows: string[];
 let sent: number;
 let isLineDown: boolean;
+let isLookRefused: boolean;
 
 beforeEach(() => {
   jest.useFakeTimers();
   resetStore();
-  [rows, sent, isLineDown] = [['last week'], 0, false];
+  [rows, sent, isLineDown, isLookRefused] = [['last week'], 0, false, false];
 });
 afterEach(() => jest.useRealTimers());
 
@@ -33,14 +34,15 @@ const act = (line: Line) => async () => {
 
 async function look() {
   if (isLineDown) throw NETWORK_ERROR;
+  if (isLookRefused) throw REFUSAL;
   return rows.length;
 }
 
 /** Answers what came of it, and the popup that the user reads. */
-async function press(line: Line, deed = 'redeem:42') {
+async function press(line: Line, deed = 'redeem:42', goesUnseen = false) {
   store.dispatch(clearPopUp());
   const resultOf = (before: number, now: number) => (now > before ? 'found' : undefined);
-  const step = once({ deed, act: act(line), look, resultOf, history: 'coins' });
+  const step = once({ deed, act: act(line), look, resultOf, history: 'coins', goesUnseen });
   const ending = store.dispatch(step).catch((failure: unknown) => failure);
   await jest.runAllTimersAsync();
   const { popup, modal } = store.getState();
@@ -113,6 +115,30 @@ it('sends nothing on a line that is down from the start, and says nothing of a c
   expect(sent).toBe(0);
 });
 
+it('goes out unseen where the server refuses the look, but never again after a lost answer', async () => {
+  const pressUnseen = (line: Line, deed?: string) => press(line, deed, true);
+  isLookRefused = true;
+  expect(await press('good')).toEqual([REFUSAL, '']);
+  expect(await pressUnseen('good')).toEqual(['answered', '']);
+  expect(await pressUnseen('lost after')).toEqual([UNSETTLED, 'popup.title.stillChecking']);
+  expect(await pressUnseen('good', 'redeem:43')).toEqual(['answered', '']);
+  for (const isRefused of [true, false]) {
+    isLookRefused = isRefused;
+    expect(await pressUnseen('good')).toEqual([UNSETTLED, 'popup.title.stillChecking']);
+  }
+  expect(await press('good', 'redeem:43')).toEqual(['answered', '']);
+  expect(sent).toBe(4);
+});
+
+it('does not go out unseen where a deed that was lost would take its trace for its own', async () => {
+  expect(await press('lost before')).toEqual([NETWORK_ERROR, '']);
+  isLookRefused = true;
+  expect(await press('good', 'redeem:43', true)).toEqual([REFUSAL, '']);
+  isLookRefused = false;
+  expect(await press('good')).toEqual(['answered', '']);
+  expect(sent).toBe(2);
+});
+
 it('sends one of two presses at the same time, as after leaving the page and coming back', async () => {
   const [first, second] = await Promise.all([press('lost, done late'), press('good')]);
   expect(first[0]).toBe('found');
@@ -142,6 +168,22 @@ it('leaves nothing of it to the next user', async () => {
   await expect(store.dispatch(step)).rejects.toBe('error');
   expect(store.getState().popup.isShow).toBe(false);
   expect(await press('good')).toEqual(['answered', '']);
+});
+
+it('does not go out unseen once the refusal has ended the session', async () => {
+  const endSession = async () => {
+    disownPendingRequests();
+    throw REFUSAL;
+  };
+  const step = once({
+    deed: 'redeem:42',
+    act: act('good'),
+    look: endSession,
+    resultOf: () => 'found',
+    goesUnseen: true,
+  });
+  await expect(store.dispatch(step)).rejects.toBe(REFUSAL);
+  expect(sent).toBe(0);
 });
 
 it('tells about what cannot be looked up that it may have arrived, but not after a refusal', async () => {

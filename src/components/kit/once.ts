@@ -10,6 +10,9 @@ import { showPopup } from './popups';
 /** Nobody can tell yet whether it was done, and the user has been told so: show nothing for it. */
 export const UNSETTLED = 'unsettled';
 
+/** In place of what the server has refused to show before a deed. No later look tells then whether it was done. */
+const UNTOLD = 'untold';
+
 /** A server that was too slow to answer may still be at it. */
 const SECOND_LOOK_AFTER = 3000;
 
@@ -24,6 +27,10 @@ interface Deed<Result, Seen> {
   resultOf: (before: Seen, now: Seen) => Result | undefined;
   /** What it looks at, where another deed may leave the same trace, as two rewards of one price do in the coins' history. */
   history?: string;
+  /** `act` can do without the look before it, and goes out also where the server itself refuses that. */
+  goesUnseen?: boolean;
+  /** What stands in for that look, if anything does. Otherwise nobody can tell any more after a lost answer. */
+  known?: Seen;
   /** The server would do it again, also for somebody who has closed the app over a try without an answer. */
   outlivesApp?: boolean;
   /** The page shows a wait of its own, and needs no loading cover. */
@@ -100,6 +107,8 @@ export const once = <Result, Seen>({
   look,
   resultOf,
   history,
+  goesUnseen = false,
+  known,
   outlivesApp = false,
   hasOwnWait = false,
   waysOut,
@@ -123,25 +132,34 @@ export const once = <Result, Seen>({
       return (await find()) ?? (await pause(SECOND_LOOK_AFTER).then(find));
     }
 
-    function mark(seen: Seen) {
-      const isDone = (now: unknown) => resultOf(seen, now as Seen) !== undefined;
-      return dispatch(markDeed(deed, { ...(outlivesApp ? lastingMark(seen) : { seen }), history, isDone }));
-    }
+    const mark = (seen: unknown, trace?: Partial<DeedMark>) =>
+      dispatch(markDeed(deed, { ...(outlivesApp ? lastingMark(seen) : { seen }), ...trace }));
 
-    /** An earlier deed that has left no trace by now would take the one of this deed for its own. */
+    /** An earlier deed that has left no trace would take the one of this deed for its own. */
+    const isRival = (other?: DeedMark): other is DeedMark => !!history && other?.history === history;
+
     function forgetUndone(now: Seen) {
       for (const [key, other] of Object.entries(getState().api.deedMarks)) {
-        if (history && other?.history === history && isUndone(other, now)) forget(key);
+        if (isRival(other) && isUndone(other, now)) forget(key);
       }
     }
 
-    async function actUnlessDone() {
-      const seen = await dispatch(look).catch(earlier ? tellUnsettled : rejectAsUnsent);
+    async function actUnseen(refusal: unknown) {
+      const hasRival = Object.values(getState().api.deedMarks).some(isRival);
+      if (!goesUnseen || hasRival || hasSessionEnded() || mayHaveArrived(refusal)) rejectAsUnsent(refusal);
+      await mark(known ?? UNTOLD);
+      return dispatch(act).catch((failure: unknown) => {
+        if (mayHaveArrived(failure)) tellUnsettled(failure);
+        throw failure;
+      });
+    }
+
+    async function actUnlessDone(seen: Seen) {
       const lateResult = earlier && resultOf(earlier.seen as Seen, seen);
       if (lateResult !== undefined) return lateResult;
 
       forgetUndone(seen);
-      await mark(seen);
+      await mark(seen, { history, isDone: now => resultOf(seen, now as Seen) !== undefined });
       try {
         return await dispatch(act);
       } catch (failure) {
@@ -152,10 +170,10 @@ export const once = <Result, Seen>({
       }
     }
 
-    if (getState().api.runningDeeds[deed]) return tellUnsettled();
+    if (getState().api.runningDeeds[deed] || earlier?.seen === UNTOLD) return tellUnsettled();
     setRunning(true);
     try {
-      const result = await actUnlessDone();
+      const result = await dispatch(look).then(actUnlessDone, earlier ? tellUnsettled : actUnseen);
       forget(deed);
       return result;
     } catch (failure) {

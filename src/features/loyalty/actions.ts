@@ -1,5 +1,6 @@
 import { dataOf, isRecord, isSuccess, isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
+import { noStatus } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { memberOf, tierOf } from '@/features/account/levels';
 import type { ServerLoyaltyProfile, ServerTier } from '@/features/account/membership';
@@ -180,7 +181,7 @@ export const redeemReward =
     dispatch(setLoading(true));
     let answer: RedeemAnswer | undefined;
     try {
-      answer = await API.redeemReward<RedeemAnswer>(payload);
+      answer = await API.redeemReward<RedeemAnswer>({ ...payload, failsOn: noStatus });
       return answer;
     } finally {
       if (!isSuccess(answer)) dispatch(setLoading(false));

@@ -1,6 +1,6 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { isServersOwn } from '@/api/failures';
+import { isServersOwn, noStatus } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setBonusPrice } from '@/store/slices/order';
 import {
@@ -40,9 +40,10 @@ export const postValidateReferralBenefit =
   (payload: RequestPayload & { body: { referral_code: string } }): Thunk<ReferralBenefit> =>
   async (dispatch, getState) => {
     const { referral_code: code } = payload.body;
-    const answer = await API.referralCheckCode<ApiResponseBody<ReferralBenefit>>(payload).catch(() =>
-      Promise.reject('postValidateReferralBenefit_err'),
-    );
+    const answer = await API.referralCheckCode<ApiResponseBody<ReferralBenefit>>({
+      ...payload,
+      failsOn: noStatus,
+    }).catch(() => Promise.reject('postValidateReferralBenefit_err'));
     if (!isServersOwn(answer)) throw 'postValidateReferralBenefit_err';
     if (!isSuccess(answer)) {
       dispatch(dropReferralCode(code));

@@ -1,5 +1,6 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { ownAnswer } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import {
@@ -104,8 +105,7 @@ export const postRedeemKstamp = (
   payload: RequestPayload & { body: { merchandise_id: KstampMerchandise['merchandiseId'] } },
 ) =>
   underCover<typeof SUCCESS_REDEEM | typeof FAILED_REDEEM>(async dispatch => {
-    const answer = await API.redeemMerchandise<Answer<ServerSubmission>>(payload);
-    if (answer?.status === undefined) throw answer;
+    const answer = ownAnswer(await API.redeemMerchandise<Answer<ServerSubmission>>(payload));
     if (!isSuccess(answer)) return FAILED_REDEEM;
     const { totalKstamp } = transformSubmitMission(answer.data);
     if (totalKstamp) dispatch(setKstampProfile({ totalKstamp }));

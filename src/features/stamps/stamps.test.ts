@@ -16,6 +16,7 @@ import { earnStamps } from './earnStamps';
 import { anyGame, leaveGames } from './games/visit';
 import { getMissionByCategory, getMissionComicRating, transformMissionFlag } from './missions';
 import { missionCardOf, shortfallOf, stockColor } from './rules';
+import { isStampBalanceKnown } from './selectors';
 import { loadHistoryPage, startMission } from './steps';
 import { trade } from './trading';
 
@@ -51,6 +52,13 @@ describe('a member', () => {
     await backend.signIn(demoNumbers.friend);
     switchOn('KSTAMP_MISSION', 'MINI_GAMES');
     await dispatch(stamps.getKstampConfiguration());
+  });
+
+  test('has a balance as soon as the server has told it, be it 0 without a date', async () => {
+    expect(isStampBalanceKnown(state())).toBe(false);
+    backend.failOnce('getKstampProfile', { body: ok({ total_kstamp: 0, today_kstamp: 0, valid_until: null }) });
+    await dispatch(stamps.getKstampProfile());
+    expect(isStampBalanceKnown(state())).toBe(true);
   });
 
   test('is told of earned stamps although the new missions are lost', async () => {
@@ -110,6 +118,7 @@ describe('a member', () => {
   test.each([
     ['succeeds', { body: ok({ new_total_stamp: '90' }) }, 1, 'SUCCESS_REDEEM', 90],
     ['comes too late', { body: refuse('out of stock') }, 0, 'FAILED_REDEEM', 0],
+    ['is answered by a gateway', { httpStatus: 504, body: { status: 504 } }, 0, 'rejected', 0],
     ['is refused for another reason', { body: refuse('not enough stamps') }, 1, 'rejected', 0],
   ])('whose trade %s', async (_, answer, left, result, total) => {
     const item = merchandiseOf(backend.world).find(({ id }) => id === 'cap')!;

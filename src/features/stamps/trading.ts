@@ -33,6 +33,7 @@ export const trade =
         act: postRedeemKstamp({ body: { merchandise_id: merchandiseId }, isShowDefaultErrorPopup: false }),
         look: fetchNewestEntries(),
         history: 'kStamp',
+        goesUnseen: true,
         resultOf: (before, now) => (hasTraded(redeemAmount, before, now) ? SUCCESS_REDEEM : undefined),
       }),
     );

@@ -1,5 +1,6 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { noStatus } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { showingFailure } from '@/components';
@@ -90,7 +91,7 @@ export const getDetailRewardVoucher =
 
 export const redeemRewardAdsora = (payload: RequestPayload & { body: AdsoraRedeemRequest }) =>
   underCover<ApiResponseBody>(async () => {
-    const answer = await API.redeemRewardAdsora(payload);
+    const answer = await API.redeemRewardAdsora({ ...payload, failsOn: noStatus });
     if (!isSuccess(answer)) throw answer;
     return answer;
   });
@@ -145,7 +146,7 @@ export const getVoucherPaymentSearch = (payload: RequestPayload & RunOutMark) =>
   });
 
 export const postValidateVoucher = (payload: RequestPayload) =>
-  underCover(async () => dataOf(await API.voucherValidate(payload)));
+  underCover(async () => dataOf(await API.voucherValidate({ ...payload, failsOn: noStatus })));
 
 export const postRemoveVoucher = (payload: ByCode): Thunk<unknown> =>
   showingFailure('removing a voucher', async dispatch => {
@@ -157,7 +158,10 @@ export const postRemoveVoucher = (payload: ByCode): Thunk<unknown> =>
 export const postVoucherProfileSearch = (payload: ByCode) =>
   searching(
     setVoucherProfileSearch,
-    async () => dataOf(await API.voucherProfileSearch<ApiResponseBody<PaymentVoucher | null>>(payload)) ?? null,
+    async () =>
+      dataOf(
+        await API.voucherProfileSearch<ApiResponseBody<PaymentVoucher | null>>({ ...payload, failsOn: noStatus }),
+      ) ?? null,
   );
 
 export const postRedeemVoucherProfile =
@@ -165,7 +169,9 @@ export const postRedeemVoucherProfile =
   async dispatch => {
     dispatch(setVoucherProfileRedeemLoading(true));
     try {
-      return await dispatch(underCover(async () => dataOf(await API.voucherProfileRedeem(payload))));
+      return await dispatch(
+        underCover(async () => dataOf(await API.voucherProfileRedeem({ ...payload, failsOn: noStatus }))),
+      );
     } finally {
       dispatch(setVoucherProfileRedeemLoading(false));
     }

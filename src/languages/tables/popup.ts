@@ -75,8 +75,8 @@ export const popupTexts = {
     en: "You'll get a new payment code to show the Indomaret cashier.",
   },
   'popup.desc.chooseVoucher': {
-    id: 'Buka voucher yang mau kamu pakai di Reward Saya, lalu scan lagi kode QR-nya.',
-    en: 'Open the voucher you want to use in My Rewards, then scan the QR code again.',
+    id: 'Buka voucher yang mau kamu pakai di Reward Saya, lalu coba lagi.',
+    en: 'Open the voucher you want to use in My Rewards, then try again.',
   },
   'popup.desc.createPackage': {
     id: 'Geser buat atur kuota dan masa aktif sesuai kebutuhanmu.',

@@ -54,6 +54,7 @@ export const reportResult = (body: Report) =>
     act: postSpeedtestResult({ body, isShowDefaultErrorPopup: false }),
     look: fetchTickets(),
     history: 'tickets',
+    goesUnseen: true,
     resultOf: (before, now) =>
       now.find(({ id, isChangeSim, order }) => !isChangeSim && !order && !before.some(ticket => ticket.id === id)),
   });

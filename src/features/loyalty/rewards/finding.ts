@@ -1,8 +1,11 @@
 import { isRecord } from '@/api/answers';
+import { isServersOwn } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import { lookUpOffers } from '@/features/nearby/locationOffers';
+import { showMockedLocation } from '@/features/nearby/popups';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { RewardBrand, RewardItem } from '@/store/rewardRecords';
+import { doNothing } from '@/store/shapes';
 import { setIsLocationGranted } from '@/store/slices/lbo';
 import type { Thunk } from '@/store/types';
 import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
@@ -26,7 +29,7 @@ const SESSION_OVER = ['1003', '10003'];
 
 /** A lost connection and a gateway's error page do not. */
 const tellsOfReward = (answer: unknown) =>
-  isRecord(answer) && answer.status !== undefined && !SESSION_OVER.includes(String(answer.status));
+  isRecord(answer) && isServersOwn(answer) && !SESSION_OVER.includes(String(answer.status));
 
 const fetchReward =
   ({ slug, packageId }: WantedReward, { onExit }: Ways): Finding =>
@@ -52,6 +55,7 @@ const findNearby =
 
     async function lookUp() {
       const [offers, failure] = await handleAsync(lookUpOffers({ type: 'vodazo' }));
+      if (failure === 'mocked') showMockedLocation(dispatch, doNothing);
       if (failure && !tellsOfReward(failure)) throw failure;
       return offers?.rewardsList;
     }

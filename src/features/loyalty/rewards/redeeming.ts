@@ -44,6 +44,7 @@ const redeem = ({ packageId, kcoin }: RewardItem): Thunk<RedeemAnswer> =>
     },
     look: fetchNewestMovements(),
     history: 'kCoin',
+    goesUnseen: true,
     resultOf: (before, now) =>
       hasMoved(FILTER_BY_SPENT, Number(kcoin), before, now) ? ({ status: 1 } as RedeemAnswer) : undefined,
   });

@@ -13,6 +13,7 @@ import { DL_LOYALTY } from '@/utils/constants';
 import { getRewardList } from '../actions';
 import { useCoins } from '../coins';
 import { rewardFields } from '../rewards/reports';
+import { pushFrom } from '../rewards/routes';
 import { Highlights } from '../status/Highlights';
 import { highlightsOf } from '../status/rules';
 import { BadgeLoyaltyStatus } from '../views/BadgeLoyaltyStatus';
@@ -62,7 +63,7 @@ export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LO
   function openReward(reward: RewardItem) {
     dispatch(setSelectedReward(reward));
     Analytic.onPressStatusKPageRewards(rewardFields(reward, language));
-    AppRouteNavigate('DETAILLOYALTYREWARD', { packageId: String(reward.packageId) });
+    pushFrom(navigation)('DETAILLOYALTYREWARD', { packageId: String(reward.packageId) });
   }
 
   const open = useEffectEvent(() => {

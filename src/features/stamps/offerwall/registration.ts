@@ -1,4 +1,5 @@
 import { API } from '@/api/API';
+import { isHttpError } from '@/api/failures';
 import type { ApiResponseBody } from '@/api/types';
 import { logFailure } from '@/components';
 import { CONST } from '@/config/CONST';
@@ -15,7 +16,7 @@ const quietly = { isShowDefaultErrorPopup: false };
 const handOverPushToken = () =>
   offerwallAccount().registerFcmKey(store.getState().notification.token).catch(logFailure);
 
-const saveStatus: Thunk<unknown> = () => API.zozeSaveStatus(quietly);
+const saveStatus: Thunk<unknown> = () => API.zozeSaveStatus({ ...quietly, failsOn: isHttpError });
 const checkStatus: Thunk<ApiResponseBody<{ is_registered?: boolean } | undefined>> = () =>
   API.zozeCheckRegisterStatus(quietly);
 

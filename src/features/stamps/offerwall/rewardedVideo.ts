@@ -69,6 +69,7 @@ const credit = (coins: number | undefined, watchedAt: number, retry: () => unkno
     },
     look: fetchNewestMovements(),
     history: 'kCoin',
+    goesUnseen: true,
     resultOf: (before, now) => hasMoved(FILTER_BY_EARNED, coins, before, now) || undefined,
   });
 

@@ -36,7 +36,6 @@ export function DetailRewardAdsoraView({ lang, profile, dataReward, usedAt, goBa
           <Button
             name="EnterOutletCode"
             title="loyalty.adsora.enterOutletCode"
-            disabled={!presses.hanlderOpenModal}
             onPress={presses.hanlderOpenModal}
             style={styles.button}
           />

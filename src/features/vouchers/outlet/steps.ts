@@ -22,7 +22,7 @@ export const loadOutletReward =
   async dispatch =>
     (await dispatch(underCover(getRewardDetail({ package_id })))).data;
 
-const chooseFirst: TitledPopup = {
+export const chooseFirst: TitledPopup = {
   title: 'popup.title.chooseVoucher',
   desc: 'popup.desc.chooseVoucher',
   leftButtonTitle: 'button.checkMyReward',

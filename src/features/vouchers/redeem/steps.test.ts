@@ -94,6 +94,17 @@ it('does not take an earlier use at an outlet for its own when the answer is los
   expect(store.getState().popup).toMatchObject({ isShow: true, title: 'loyalty.adsora.voucherAlreadyUsed' });
 });
 
+it('is redeemed at the next press where the request was lost and the server had refused to show the voucher', async () => {
+  await store.dispatch(loadMonthversary(held.monthversary));
+  const lift = backend.fail('voucherDetail', { body: refuse('busy') });
+  backend.failOnce('referralRedeem', { cutOff: 'before' });
+  await store.dispatch(redeemSelectedVoucher()).catch(() => {});
+  expect(store.getState().popup.title).toBe('popup.title.stillChecking');
+  lift();
+  await store.dispatch(redeemSelectedVoucher());
+  expect(opened()).toEqual(['PAYMENTCONFIRMATION']);
+});
+
 it('asks a question of its own while the words for a bonus are missing', () => {
   const voucher = { package_id: 1, voucher: 'A', name_id: 'Bonus 5 GB' };
   expect(redeemQuestion(null, voucher, 'id')).toMatchObject({

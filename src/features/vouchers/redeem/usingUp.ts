@@ -41,19 +41,21 @@ export const showUsed =
   };
 
 /**
- * `act` is given the voucher as the server holds it right before. When the answer is lost, `resultOf` reads the result off
- * the voucher, which is used by then or waits for its payment.
+ * `act` is given the voucher as the server holds it right before, or as it was where the server refuses to tell. When the
+ * answer is lost, `resultOf` reads the result off the voucher, which is used by then or waits for its payment.
  */
 export function usingUp<Result>(
   voucher: RewardVoucher,
   act: (held?: RewardVoucher) => Thunk<Result>,
   resultOf: (taken: RewardVoucher) => Result,
 ): Thunk<Result> {
-  let held: RewardVoucher | undefined;
+  let held: RewardVoucher | undefined = voucher;
   return once({
     deed: `voucher:${voucher.voucher}`,
     act: dispatch => dispatch(act(held)),
     look: async dispatch => (held = await dispatch(fetchVoucher(voucher))),
+    goesUnseen: true,
+    known: voucher,
     resultOf: (before, now) => (now && isTaken(now) && !isTaken(before) ? resultOf(now) : undefined),
   });
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useLoad, useOneAtATime, useScreenCalls } from '@/components';
+import { showPopup, useLoad, useOneAtATime, useScreenCalls } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { safeOpenBrowser } from '@/utils/webPages';
 import { DetailRewardAdsoraView } from '../outlet/DetailRewardAdsoraView';
-import { loadOutletReward, redeemByTypedCode } from '../outlet/steps';
+import { chooseFirst, loadOutletReward, redeemByTypedCode } from '../outlet/steps';
 import { timeOfUse } from '../redeem/usingUp';
 import { ModalInputMerchantCode } from '../views/ModalInputMerchantCode';
 
@@ -15,6 +15,7 @@ declare module '@/navigation/routes' {
 }
 
 export function DetailRewardAdsora({ navigation, route }: ScreenProps<'DETAILREWARDADSORA'>) {
+  const dispatch = useAppDispatch();
   const language = useLanguage();
   const name = useAppSelector(state => state.profile.name);
   const voucher = useAppSelector(state => state.voucher.selected);
@@ -32,7 +33,7 @@ export function DetailRewardAdsora({ navigation, route }: ScreenProps<'DETAILREW
   };
   // The code uses up the selected voucher, whichever reward the page shows.
   const showsSelected = !!voucher && (!loaded || String(loaded.packageId) === String(voucher.package_id));
-  const enterCode = showsSelected ? () => setSheetOpen(true) : undefined;
+  const enterCode = () => (showsSelected ? setSheetOpen(true) : dispatch(showPopup(chooseFirst)));
   const openPage = loaded?.adsoraURL ? () => oneAtATime(() => safeOpenBrowser(loaded.adsoraURL)) : undefined;
 
   function submit() {
