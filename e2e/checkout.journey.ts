@@ -314,6 +314,24 @@ test('a linked DANA pays, but not while its address is missing', async ({ app, b
   expect(charged(backend)).toEqual([55_000]);
 });
 
+test('a DANA whose link has lapsed is linked anew, and then pays once', async ({ app, backend, page }) => {
+  const { token } = await app.signIn();
+  Object.assign(danaOf(accountOf(backend)), { isLinked: true, isPreferred: true, lapsedTokens: [token] });
+  await createOrder(app, [monthly]);
+  await app.go('VODAZOCHECKOUT');
+  await payByCredit(app);
+  await answerPopup(page, 'perlu dihubungkan ulang', 'Hubungkan Ulang');
+  await page.getByTestId('btnlogingoogle').click();
+  await page.frameLocator('iframe[title="In-app browser"]').getByRole('link', { name: 'Sari' }).click();
+
+  await app.expectStack('DASHBOARD', 'VODAZOCHECKOUT');
+  await answerPopup(page, 'terhubung lagi', 'Oke');
+  await payByCredit(app);
+  await inWalletApp(page, 'pay');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(charged(backend)).toEqual([55_000]);
+});
+
 test('goods go to a new address only by a new courier; a failed reservation says so', async ({
   app,
   backend,

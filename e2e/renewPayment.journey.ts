@@ -163,10 +163,11 @@ test('a linked DANA pays though the list of wallets was lost with the page', asy
 });
 
 test('a wallet pays without its balance, but not while it asks for a new login', async ({ app, backend, page }) => {
-  Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true });
+  const dana = danaOf(subscriber(backend));
+  const lapsedTokens = [(await app.state()).profile.bearerToken];
+  Object.assign(dana, { isLinked: true, isPreferred: true, lapsedTokens });
   const chosen = page.getByTestId('selected_payment_name DANA');
   const reload = page.getByTestId('ReloadBalance');
-  const linkAgain = backend.fail('leaPaymentDanaBalance', { body: { status: 0, message: 'please relog' } });
   await openPayment(app);
   await chooseMethod(app, 'dana');
   await expect(chosen).toContainText('Perlu dihubungkan ulang');
@@ -175,7 +176,7 @@ test('a wallet pays without its balance, but not while it asks for a new login',
   await answerPopup(page, 'perlu dihubungkan ulang', 'Hubungkan Ulang');
   await app.expectStack('DASHBOARD', 'PAYMENTVODAZO', 'AUTHMENU');
 
-  linkAgain();
+  dana.lapsedTokens = [];
   const answerAgain = backend.fail('leaPaymentDanaBalance', { body: { status: 0 } });
   await app.pressBack();
   await expect(payButton(app)).toBeEnabled();
@@ -325,6 +326,18 @@ test('editing an order that is sold out altogether goes back and orders nothing'
   await page.getByTestId('bundleFS').getByRole('button').first().click();
   await app.expectStack('DASHBOARD');
   expect(backend.requests('createOrder')).toHaveLength(1);
+});
+
+test('who edits what has sold out and comes back pays for the rest', async ({ app, backend, page }) => {
+  await openPayment(app, [salePackage, saleTopping]);
+  flashSaleOf(backend.world).stock[salePackage] = 0;
+  await payWith(app, 'pulsa');
+  await page.getByTestId('bundleFS').getByRole('button').first().click();
+  await app.expectStack('DASHBOARD', 'PAYMENTVODAZO', 'TOPUPPAGE');
+  await app.pressBack();
+  await expect(total(app)).toHaveText('Rp 9.000');
+  await payWith(app, 'pulsa');
+  await expectCharged(app, backend, 'pulsa', 9_000);
 });
 
 test('items are removed one by one, also with a voucher that has run out, and one whose removal fails stays', async ({

@@ -117,6 +117,17 @@ test('a voucher that ran out at OVO is marked and replaced, and OVO takes the ne
   await button(page, 'Kirim').click();
   await chooseAnother(app);
   await expect(voucherCard(page, fixed).getByRole('button')).toBeDisabled();
+
+  const other = findVoucher(backend.world, percent)!;
+  const { left } = other;
+  other.left = 0;
+  await useFromDetail(app, percent);
+  await closePopup(app);
+  await app.pressBack();
+  await app.pressBack();
+  await button(page, 'Kirim').click();
+  await chooseAnother(app);
+  other.left = left;
   await useFromDetail(app, percent);
   await app.expectStack('DASHBOARD', 'PAYMENTVODAZO', 'PAYMENTOVO');
   await button(page, 'Kirim').click();

@@ -96,7 +96,7 @@ describe('the end of a session', () => {
       actions.setEwalletList({ dana: { url: secret, balance: 9000 } }),
       actions.setEwalletDetail({ url: secret }),
       actions.setEwalletMainMethod(secret),
-      actions.setEwalletRelink({ isRunning: true, isCompleted: true, email: secret }),
+      actions.setEwalletRelink({ isRunning: true, email: secret }),
       actions.setGiftHistory([{ msisdn: secret }]),
       actions.setRequestGiftHistory([{ msisdn: secret }]),
       actions.setLoyaltyProfile({ title: { id: secret }, level: 2, imageExtraKuota: '', benefit: {} }),
@@ -151,16 +151,5 @@ describe('the end of a session', () => {
 
   it('closes a mission popup', () => {
     expect(after(actions.setModalMission(true), actions.clearPersonalData()).modal.isShow).toBe(false);
-  });
-
-  it('keeps a pending re-link, without the balance or the binding address', () => {
-    const journey = { isRunning: true, isCompleted: false, origin: 'PAYMENT', email: 'sari@example.com' };
-    const wallet = { name: 'DANA', prefix: 'dana' };
-    const { ewallet } = after(
-      actions.setEwalletRelink({ ...journey, ewallet: { ...wallet, balance: 9000, url: 'https://bind.example' } }),
-      actions.clearPersonalData(),
-    );
-
-    expect(ewallet.relink).toEqual({ ...journey, ewallet: wallet });
   });
 });

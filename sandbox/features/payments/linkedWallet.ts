@@ -147,8 +147,15 @@ export const linkedWallet = {
       return ok(JSON.stringify({ dana_access_token: newSecret() }));
     },
 
-    leaPaymentDanaBalance: ({ account, token }) =>
-      walletRefusal(account, token) ?? ok([{ resourceType: 'BALANCE', value: danaOf(account).balance }]),
+    /** Each answer replaces the session's token, as a real server's may. */
+    leaPaymentDanaBalance({ world, account, token }) {
+      const { balance, lapsedTokens } = danaOf(account);
+      const answer = walletRefusal(account, token) ?? ok([{ resourceType: 'BALANCE', value: balance }]);
+      const bearer_token = world.accounts.issueToken(account);
+      world.accounts.revokeToken(token);
+      if (lapsedTokens.includes(token)) lapsedTokens.push(bearer_token);
+      return { ...answer, bearer_token };
+    },
 
     leaPaymentDanaUnbinding({ account }) {
       const dana = danaOf(account);

@@ -10,7 +10,6 @@ import { restoreDeedMarks } from '@/store/slices/api';
 import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
 import { clearGuestDashboard } from '@/store/slices/dashboard';
 import { clearDeeplinkUrl, setDeeplinkUrl } from '@/store/slices/deeplink';
-import { clearEwalletRelink } from '@/store/slices/ewallet';
 import { clearGuestKstamp } from '@/store/slices/kstamp';
 import { clearGuestCommunity } from '@/store/slices/kelvospace';
 import { clearGuestLoyalty } from '@/store/slices/loyalty';
@@ -82,8 +81,6 @@ export const forgetReplacedUser =
     } else if (isSomebodyElse(profile.id)) {
       forgetOutsideStore();
       dispatch(switchUser());
-      // Two accounts without an e-mail would pass for the same one.
-      dispatch(clearEwalletRelink());
     }
 
     // A link may have waited for whoever was to log in again. A newcomer's is an invitation.

@@ -49,7 +49,6 @@ const navigateToDashboard = (): Thunk => async (dispatch, getState) => {
   dispatch(clearCart());
   dispatch(clearCartNonTelco());
   dispatch(clearPhoneNumber());
-  // A relink that stayed running would outlive a sign-out, with this user's e-mail.
   dispatch(clearEwalletRelink());
   AppRouteReset({ index: 0, routes: [{ name: homeRouteOf(getState().profile) }] });
 };

@@ -68,15 +68,16 @@ describe('what is shown', () => {
     toppings: { 8: aTopping({ displayValidity: { id: 'Semalam', en: 'One night' } }) },
   };
   const reduced = sampleItem({ plan_id: 1, plan_price: 12_000 });
-  const voucher = (code: number, discount_value_type: string) => ({
+  const voucher = (code: number, discount_value_type: string, discount_value = '10') => ({
     code,
-    data: { discount_value: '10', discount_value_type },
+    data: { discount_value, discount_value_type },
   });
 
   test.each<[string, Partial<OrderDetail>, object]>([
     ['a reduced item', { payment_amount: 12_000 }, { subtotal: 15_000, discount: 3_000 }],
     ['shipping', { payment_amount: 21_000, shipping_fee: 9_000 }, { subtotal: 15_000, shippingFee: 9_000 }],
     ['a percentage', { payment_amount: 10_800, voucher: voucher(1, '2') }, { subtotal: 15_000, discount: 4_200 }],
+    ['a voucher worth more', { payment_amount: 0, voucher: voucher(1, '1', '40000') }, { subtotal: 15_000 }],
     ['a voucher that took nothing off', { payment_amount: 12_000, voucher: voucher(12001, '2') }, { discount: 3_000 }],
   ])('the summary adds up with %s', (_, order, expected) => {
     const items = [convertItem(reduced, shelves, 'id')];

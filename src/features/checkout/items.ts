@@ -1,5 +1,5 @@
 import { quotaText, toppingQuotaText, validityText } from '@/features/catalogue/displayTexts';
-import { loweringVoucher, voucherDiscount, wholeAmount } from '@/features/orders/amounts';
+import { discountWithout, wholeAmount } from '@/features/orders/amounts';
 import { orderedSize } from '@/features/orders/ownSize';
 import type { Language } from '@/languages/types';
 import type { BundleItem, CatalogItem, ToppingItem } from '@/store/catalogueRecords';
@@ -100,8 +100,7 @@ export const savingOn = ({ fakePrice = 0, plan_price }: CheckoutItem) =>
 export type Summary = { count: number; subtotal: number; shippingFee: number; discount: number; total: number };
 
 export function summaryOf(order: OrderDetail, items: CheckoutItem[]): Summary {
-  const byVoucher = loweringVoucher(order) ? voucherDiscount(order.voucher, order.item_amount) : 0;
-  const discount = items.reduce((sum, item) => sum + savingOn(item), Math.round(byVoucher));
+  const discount = items.reduce((sum, item) => sum + savingOn(item), discountWithout(0, order));
   const shippingFee = wholeAmount(order.shipping_fee);
   const total = wholeAmount(order.payment_amount);
   return { count: items.length, subtotal: total + discount - shippingFee, shippingFee, discount, total };

@@ -4,6 +4,7 @@ import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { basketPage } from '@/features/payment/basketPage';
 import { ORDER_PAID } from '@/features/payment/failures';
 import { useSubmitOrder } from '@/features/payment/recreation';
+import { isRelinked, renewDana } from '@/features/payment/wallets/linkedWallet';
 import { useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
@@ -14,10 +15,12 @@ import { isBalanceShort } from './paying';
 
 export type LoadStatus = 'loading' | 'ready' | 'failed' | 'expired';
 
-const findShownMethod: Thunk<ShownMethod> = async (dispatch, _, { isHere }) => {
+const findShownMethod: Thunk<ShownMethod> = async (dispatch, getState, { isHere }) => {
   // Beneath another page the order may be that one's, and is loaded again on the way back.
   if (!isHere()) throw CALLED_OFF;
-  return dispatch(inSilence(findMethod));
+  const method = await dispatch(inSilence(findMethod));
+  if (isRelinked(getState())) void dispatch(unasked(renewDana()));
+  return method;
 };
 
 /** The selected order, once this screen has loaded it. The store may hold an earlier one until then. */

@@ -1,7 +1,7 @@
-import { dataOf, isRecord, isSuccess } from '@/api/answers';
+import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
-import { isServersOwn, mayHaveArrived } from '@/api/failures';
+import { isServersOwn, mayHaveArrived, noStatus } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { showFailure, showingFailure, showPopup, type PopupFor } from '@/components';
@@ -68,7 +68,7 @@ export const postCreateOrder =
     const answer = await dispatch(
       postCovered('createOrder', payload, failure => ifBusy(failure) ?? showFailure('placing an order', failure)),
     );
-    if (!isSuccess(answer)) throw isRecord(answer) && !answer.message ? CREATE_REFUSED : answer;
+    if (!isSuccess(answer)) throw isServersOwn(answer) && !answer.message ? CREATE_REFUSED : answer;
     if (!answer.data?.order_id) throw CREATE_REFUSED;
     if (visit.isHere()) {
       dispatch(setOrder({ orderId: answer.data.order_id }));
@@ -130,7 +130,7 @@ export function recordOf(answer: OrderDetailAnswer): OrderDetail {
 }
 
 export function detailOf(answer: OrderDetailAnswer): OrderDetail {
-  if (!answer.status) throw 'failed';
+  if (!answer.status || !isServersOwn(answer)) throw 'failed';
   if (answer.status === STATUS_EXPIRED || answer.is_expired === 1) throw EXPIRED_ORDER;
   if (!isSuccess(answer)) throw NO_TRANSACTION;
   return recordOf(answer);
@@ -185,7 +185,7 @@ export const changePaymentMethod = (
   payload: RequestPayload,
 ): Thunk<ApiResponseBody | typeof PAYMENT_INDOMARET_MAINTENANCE> =>
   showingFailure('change of the payment method', async dispatch => {
-    const answer = await API.changePaymentMethod(payload);
+    const answer = await API.changePaymentMethod({ ...payload, failsOn: noStatus });
     if (!isSuccess(answer)) {
       if (answer.error_code === MAINTENANCE_PAYMENT_INDOMARET) return PAYMENT_INDOMARET_MAINTENANCE;
       throw answer;

@@ -1,6 +1,6 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { mayHaveArrived } from '@/api/failures';
+import { mayHaveArrived, noStatus } from '@/api/failures';
 import type { ApiResponseBody } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { showFailure } from '@/components';
@@ -137,7 +137,7 @@ const askAboutCode =
   async (dispatch, getState) => {
     await dispatch(stopIfAnyPaid());
     const headers = { order_id: orderOnScreen(getState()).order_id, token };
-    return dispatch(() => API[operation]<CodeAnswer>({ headers, isShowDefaultErrorPopup: false }));
+    return dispatch(() => API[operation]<CodeAnswer>({ headers, isShowDefaultErrorPopup: false, failsOn: noStatus }));
   };
 
 const requestCode: Thunk<CodeAnswer> = async dispatch => {

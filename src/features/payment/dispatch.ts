@@ -68,7 +68,7 @@ const toOwnPage =
   };
 
 /** The order is made anew whenever the web checkout cannot be started. */
-const openShopeeWebUrl: Road =
+export const openShopeeWebUrl: Road =
   ({ submitOrder }) =>
   async (dispatch, _, visit) => {
     try {
@@ -92,7 +92,7 @@ function exceedsDana(state: RootState) {
   return known === 0 || known < wholeAmount(orderOnScreen(state).payment_amount);
 }
 
-const paymentEWallet: Road = trip => async (dispatch, getState, visit) => {
+export const paymentEWallet: Road = trip => async (dispatch, getState, visit) => {
   if (await dispatch(isDanaShort(exceedsDana))) throw EWALLET_NOT_ENOUGH;
   const paymentUrl = getState().ewallet.ewalletList[PAYMENT_DANA]?.paymentUrl;
   if (!paymentUrl) throw CHECKOUT_URL_NOT_FOUND;

@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { isServerFault, isServersOwn } from '@/api/failures';
 import type { ApiResponseBody } from '@/api/types';
 import { showPopup } from '@/components';
 import { fetchOrderDetail } from '@/features/orders/actions';
@@ -24,7 +25,7 @@ import {
 } from '@/utils/orderStatus';
 import { getBooleanValue, handleAsync } from '@/utils/values';
 import { channelOf } from './channels';
-import { isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
+import { ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
 import { noteOpenPayment, settlePayment } from './openPayments';
 import { earlierPaymentPopup, otherPaymentWaitingPopup, otherWalletPopup, paymentUncheckedPopup } from './popups';
 
@@ -61,8 +62,9 @@ export async function askWhetherPaid({
 }): Promise<Finding> {
   try {
     const headers = { order_id: orderId, order_type: orderType };
-    const answer = await API.getOrderDetail<OrderDetailAnswer>({ headers, isShowDefaultErrorPopup: false });
-    if (!isRefusal(answer) || SAYS_NOTHING.includes(String(answer.status ?? ''))) return { verdict: 'unchecked' };
+    const request = { headers, isShowDefaultErrorPopup: false, failsOn: isServerFault };
+    const answer = await API.getOrderDetail<OrderDetailAnswer>(request);
+    if (!isServersOwn(answer) || SAYS_NOTHING.includes(String(answer.status ?? ''))) return { verdict: 'unchecked' };
     if (!isSuccess(answer)) return { verdict: 'unpaid' };
 
     const detail = transformerOrderDetail(answer);

@@ -238,7 +238,7 @@ describe('the paid check', () => {
     const scene = await startPaying('pulsa');
     const { backend, moves, order } = scene;
     backend.failOnce('getPaymentUrl', { cutOff: 'after' });
-    const lift = backend.fail('getOrderDetail', { httpStatus: 503 });
+    const lift = backend.fail('getOrderDetail', { httpStatus: 504, body: { status: 504 } });
 
     await expect(payNow()).rejects.toBe(PAYMENT_UNCHECKED);
     await expect(payNow()).rejects.toBe(PAYMENT_UNCHECKED);
@@ -254,12 +254,14 @@ describe('the paid check', () => {
   });
 
   it.each([
-    ['maintenance', '10099'],
-    ['a dead session', '1003'],
-  ])('takes %s for no answer', async (_, status) => {
+    ['maintenance', { body: { status: '10099' } }],
+    ['a dead session', { body: { status: '1003' } }],
+    ["a gateway's time-out", { body: { status: 504 } }],
+    ['too many requests', { httpStatus: 429, body: { status: 429 } }],
+  ])('takes %s for no answer', async (_, failure) => {
     const { backend } = await startPaying('pulsa');
     backend.failOnce('getPaymentUrl', { cutOff: 'after' });
-    backend.fail('getOrderDetail', { body: { status } });
+    backend.fail('getOrderDetail', failure);
     await expect(payNow()).rejects.toBe(PAYMENT_UNCHECKED);
   });
 
@@ -842,7 +844,7 @@ describe('the linked wallet', () => {
     release();
     await payment;
     await expect(balance).resolves.toBeTruthy();
-    expect(getState().profile.bearerToken).toBe(bearer_token);
+    expect(backend.accounts.withToken(String(getState().profile.bearerToken))).toBe(account);
     expect(moves).toMatchObject([{ name: 'PAYMENTDANA' }]);
   });
 
@@ -866,12 +868,31 @@ describe('the linked wallet', () => {
     release();
   });
 
-  it('that was unlinked on another device is asked to be linked after the refusal', async () => {
-    const { account, load } = await withDana();
+  it.each([
+    ['has lapsed', 'PAYMENTGIFT', 'linkPayment.popup.relinkEwalletEntryPoint.title', 0],
+    ['has lapsed', 'PAYMENTREQSIM', 'linkPayment.popup.relinkEwalletEntryPoint.title', 0],
+    ['was ended on another device', 'PAYMENTGIFT', 'linkPayment.popup.bindingDana.title', 0],
+    ['was ended on another device', 'PAYMENTREQSIM', 'popup.title.default', 1],
+  ] as const)('whose link %s, on %s, shows "%s", and the next press sends %d', async (end, from, title, sent) => {
+    const { backend, account, load } = await withDana();
     await load();
-    danaOf(account).isLinked = false;
+    if (end === 'has lapsed') danaOf(account).lapsedTokens.push(String(getState().profile.bearerToken));
+    else danaOf(account).isLinked = false;
+    const press = () => dispatch(payOrder({ from, submitOrder, run() {}, onChooseVoucher() {} }));
+    await press();
+    expect(popup()).toBe(title);
+    await press();
+    expect(backend.requests('getPaymentUrl')).toHaveLength(sent);
+  });
+
+  it('says that its link has lapsed also while its balance hangs', async () => {
+    const { backend, account, load } = await withDana();
+    await load();
+    danaOf(account).lapsedTokens.push(String(getState().profile.bearerToken));
+    const release = backend.hold('leaPaymentDanaBalance');
     await dispatch(payOrder({ from: 'PAYMENTGIFT', submitOrder, run() {}, onChooseVoucher() {} }));
-    expect(popup()).toBe('linkPayment.popup.bindingDana.title');
+    expect(popup()).toBe('linkPayment.popup.relinkEwalletEntryPoint.title');
+    release();
   });
 
   it('lifts the cover when it has no payment address', async () => {

@@ -1,6 +1,6 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { underCover } from '@/api/underCover';
-import { BRIEF_WAIT, briefly, holdingBackKey, showPopup, sideBySide } from '@/components';
+import { briefly, holdingBackKey, showPopup, sideBySide } from '@/components';
 import { tellSimPaid, type SoldOutItem } from '@/features/orders/orderHelper';
 import { tellIfSuspended } from '@/features/startSettings/lineStanding';
 import { AppGoBack } from '@/navigation/reference';
@@ -28,8 +28,9 @@ import { paymentDataAnalytic } from './reports';
 import type { SubmitOrder, VoucherReturn } from './routeParams';
 import { stopIfSaleEnded } from './saleEnd';
 import { askAboutVoucher, keepVoucherDropped, removeVoucher } from './vouchers';
-import { getEwalletList } from './wallets/actions';
-import { initVerifiedEwallet, isWalletLinked } from './wallets/linkedWallet';
+import { asksForLogin } from './wallets/actions';
+import { isDanaVerified, isWalletLinked, onSelectErrorEwallet } from './wallets/linkedWallet';
+import { renewWallets } from './wallets/listSteps';
 import { checkPaymentAppInstalled } from './wallets/walletApps';
 
 /** What a page adds to what its kind of order does. */
@@ -73,9 +74,6 @@ export interface Payment extends PaymentSteps {
 
 const chosenType = ({ shown }: Payment, { order }: RootState) => (shown?.method ?? order.draft.payment)?.type;
 
-const needsLinkedDana = (payment: Payment, state: RootState) =>
-  kindOf(payment.from).usesLinkedWallets === true && chosenType(payment, state) === PAYMENT_DANA;
-
 /** False when the user has been shown why nothing is paid. */
 const isReadyToPay =
   (payment: Payment): Thunk<boolean> =>
@@ -84,7 +82,7 @@ const isReadyToPay =
     const kind = kindOf(from);
     const type = chosenType(payment, getState());
     if (!type) return false;
-    if (needsLinkedDana(payment, getState()) && !(await dispatch(isWalletLinked(PAYMENT_DANA)))) {
+    if (kind.usesLinkedWallets && type === PAYMENT_DANA && !(await dispatch(isWalletLinked(PAYMENT_DANA)))) {
       dispatch(showPopup(linkDanaPopup(onLinkWallet)));
       return false;
     }
@@ -127,11 +125,19 @@ const tellWhy = (payment: Payment, failure: unknown, isAgreed = true): Thunk =>
       : pay(payment, { isAgreed, hasNoVoucher: true });
     const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
     const order = shownOrder(getState());
-    // Another device may have unlinked it since this one has loaded the wallets.
-    const mayBeUnlinked = isRefusal(failure) && !isVoucherRefusal(failure) && needsLinkedDana(payment, getState());
+    // The link may have lapsed, or been ended on another device, since this one has loaded the wallets.
+    const isByLink =
+      isRefusal(failure) &&
+      !isVoucherRefusal(failure) &&
+      chosenType(payment, getState()) === PAYMENT_DANA &&
+      isDanaVerified(getState());
     const refresh = isRefusal(failure) && order !== null && (shown?.refresh ?? refreshMethods(order, kind));
-    await dispatch(briefly(sideBySide([refresh, mayBeUnlinked && getEwalletList({ timeout: BRIEF_WAIT })])));
-    if (mayBeUnlinked && !initVerifiedEwallet(getState(), PAYMENT_DANA)) {
+    await dispatch(briefly(sideBySide([refresh, isByLink && renewWallets()])));
+    const dana = getState().ewallet.ewalletList[PAYMENT_DANA];
+    if (isByLink && (asksForLogin(failure) || dana?.isNeedRelink)) {
+      return dispatch(onSelectErrorEwallet({ ewallet: dana, route: { name: payment.from }, isPayment: true }));
+    }
+    if (isByLink && kind.usesLinkedWallets && !dana?.verified) {
       dispatch(showPopup(linkDanaPopup(payment.onLinkWallet)));
       return;
     }

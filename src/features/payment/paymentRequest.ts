@@ -1,3 +1,4 @@
+import { noStatus } from '@/api/failures';
 import type { RequestPayload } from '@/api/types';
 import { hasAmount, loweringVoucher } from '@/features/orders/amounts';
 import { onBack } from '@/libraries';
@@ -54,6 +55,7 @@ function payloadOf(state: RootState, { url, headers, body }: PaymentRequest): Re
     url: url ?? state.order.draft.payment?.url,
     headers: { voucher_code, ...headers, order_id: order.order_id },
     body,
+    failsOn: noStatus,
     // The pipeline's popup would say "failed" before the check has had its word.
     isShowDefaultErrorPopup: false,
   };

@@ -1,3 +1,4 @@
+import { isServersOwn } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import { showFailure, showPopup, useLentStep } from '@/components';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
@@ -8,7 +9,7 @@ import { clearPaymentList } from '@/store/slices/payment';
 import type { RootState, Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants';
 import { getStatusPendingPayment } from '@/utils/orderStatus';
-import { isNumberGone, isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED, VOUCHER_REFUSED } from './failures';
+import { isNumberGone, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED, VOUCHER_REFUSED } from './failures';
 import { noteOpenPayment, passOnPayments } from './openPayments';
 import { askWhetherPaid, currentOrderId, newerOrders, orderTypeForPaidCheck, stopIfPaid } from './paidCheck';
 import { orderOnScreen } from './paymentRequest';
@@ -82,7 +83,7 @@ export const recreateOrder =
     try {
       return await dispatch(replaceOrder(recipe));
     } catch (failure) {
-      if (explainer === true && isRefusal(failure)) throw failure;
+      if (explainer === true && isServersOwn(failure)) throw failure;
       if (asksAboutVoucher && isAboutVoucher(failure)) throw VOUCHER_REFUSED;
       if (failure === ORDER_PAID) return 'paid';
       if (failure === PAYMENT_UNCHECKED || failure === PAYMENT_NOT_SENT) return 'unchecked';

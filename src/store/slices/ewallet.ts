@@ -49,14 +49,7 @@ const withDana = (state: EwalletSliceState, fields: EwalletState) => ({
   ewalletList: { ...state.ewalletList, dana: { ...state.ewalletList.dana, ...fields } },
 });
 
-// Re-linking passes through a new login, which compares the e-mail and drops the journey for anybody else.
-function keepOnlyPendingRelink({ relink }: EwalletSliceState): EwalletSliceState {
-  if (!relink.isRunning || relink.isCompleted) return initial;
-  const ewallet = relink.ewallet && { name: relink.ewallet.name, prefix: relink.ewallet.prefix };
-  return { ...initial, relink: { ...relink, ewallet } };
-}
-
-const slice = createSlice(initial, { onLogout: 'keep', personal: keepOnlyPendingRelink });
+const slice = createSlice(initial, { onLogout: 'keep', personal: 'all' });
 export default slice;
 
 export const setEwalletList = slice.set('SET_EWALLET_LIST', 'ewalletList');

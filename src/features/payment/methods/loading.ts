@@ -8,7 +8,7 @@ import { setPaymentListLoading, type PaymentMethod } from '@/store/slices/paymen
 import type { Thunk } from '@/store/types';
 import type { PaymentKind, PaymentPage } from '../kinds';
 import { getEwalletList } from '../wallets/actions';
-import { isDanaVerified, onRelinkEwalletSuccess, refreshDanaBalance } from '../wallets/linkedWallet';
+import { renewDana } from '../wallets/linkedWallet';
 import { fetchPaymentListROduz } from './actions';
 import { mappingPaymentListOther } from './mappers';
 import { isUnderMaintenance } from './records';
@@ -26,16 +26,13 @@ const preselectPreferredWallet = (): Thunk => async (dispatch, getState) => {
 export const getDataEwalletList =
   (methods: Promise<unknown>): Thunk =>
   async (dispatch, getState, visit) => {
-    const { setting, ewallet } = getState();
-    if (!isSwitchOn(setting.featureStatus, 'LINK_PAYMENT')) return;
+    if (!isSwitchOn(getState().setting.featureStatus, 'LINK_PAYMENT')) return;
     await dispatch(getEwalletList());
-    const balance = isDanaVerified(getState()) && dispatch(refreshDanaBalance());
     await methods;
-    // Whether the balance has come or not: a later choice would move the methods under the finger.
+    // Before the balance: a later choice would move the methods under the finger.
     if (visit.isHere()) await dispatch(preselectPreferredWallet());
-    await balance;
-    const { isRunning, isCompleted } = ewallet.relink;
-    if (visit.isHere() && isRunning && isCompleted) await dispatch(onRelinkEwalletSuccess());
+    // Its answer may replace the session's token, for which the methods would have to wait.
+    await dispatch(renewDana());
   };
 
 /** Not beneath another page, as while a voucher is chosen: the return loads the order and its methods anew. */

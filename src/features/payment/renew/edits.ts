@@ -91,7 +91,7 @@ export const editInShop =
     if (soldOut) {
       sendDataAnalyticSoldOutFSItem(soldOut, group);
       await dispatch(dropSoldOut(soldOut));
-      if (hasItems(getState())) void submitOrder();
+      if (hasItems(getState())) await submitOrder();
     }
 
     const isFlashSale = group === 'bundleFS' || group === 'addonFS';

@@ -20,7 +20,7 @@ import { setEwalletDetail, type EwalletState } from '@/store/slices/ewallet';
 import { linkingParamsOf, type LinkingParams } from '../routeParams';
 import { CardLinkPayment, LinkMark } from '../views/CardLinkPayment';
 import { MethodPlaceholder } from '../views/methodParts';
-import { onSelectErrorEwallet } from '../wallets/linkedWallet';
+import { isRelinked, onSelectErrorEwallet } from '../wallets/linkedWallet';
 import { findLinkingPage, loadWallets, readWalletBalance, renewWallets, walletValues } from '../wallets/listSteps';
 
 declare module '@/navigation/routes' {
@@ -34,7 +34,7 @@ export function LinkPayment({ navigation, route }: ScreenProps<'LINKPAYMENT'>) {
   const { ask } = useScreenCalls();
   useErrand();
   const known = useAppSelector(state => state.ewallet.ewalletList);
-  const isRelinked = useAppSelector(({ ewallet: { relink } }) => relink.isRunning && relink.isCompleted);
+  const hasRelinked = useAppSelector(isRelinked);
   const [isListing, setListing] = useState(true);
   // Before the first answer the store holds entries without a name.
   const wallets = Object.values(known).filter(({ name }) => name);
@@ -48,8 +48,8 @@ export function LinkPayment({ navigation, route }: ScreenProps<'LINKPAYMENT'>) {
   useEffect(() => void Analytic.onLoadInstantPaymentScreen(), []);
   const finishRelink = useEffectEvent(load.reload);
   useEffect(() => {
-    if (isRelinked) finishRelink();
-  }, [isRelinked]);
+    if (hasRelinked) finishRelink();
+  }, [hasRelinked]);
 
   function open(wallet: EwalletState) {
     if (wallet.isNeedRelink) {

@@ -1,5 +1,6 @@
 import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { noStatus, ownAnswer } from '@/api/failures';
 import { renewingToken } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { adoptSessionToken, saveCiamAccessToken } from '@/features/auth/tokens';
@@ -48,7 +49,8 @@ export const getEwalletList =
     return wallets;
   };
 
-function asksForLogin(failure: unknown) {
+/** The wallet's link has lapsed. */
+export function asksForLogin(failure: unknown) {
   const data = isRecord(failure) ? failure.data : undefined;
   return [failure, Array.isArray(data) ? data[0] : data].some(part => refusalMessage(part) === RELOGIN);
 }
@@ -69,8 +71,7 @@ export const getEwalletDanaBalance =
     if (!isRenewal) dispatch(setProcessGetDanaBalance({ isLoading: true, isError: false }));
     let answer: WalletAnswer | undefined;
     try {
-      answer = await adoptingToken(() => API.leaPaymentDanaBalance<WalletAnswer>());
-      if (!answer) throw 'error';
+      answer = ownAnswer(await adoptingToken(() => API.leaPaymentDanaBalance<WalletAnswer>({ failsOn: noStatus })));
       const balance = balanceOf(answer);
       dispatch(setDanaBalance(balance));
       dispatch(setProcessGetDanaBalance({ isLoading: false, isError: false, isNeedRelink: false }));
@@ -103,7 +104,10 @@ export const getEwalletLinking =
 export const getEwalletDanaBinding =
   ({ profileId, ...request }: RequestPayload & { profileId: string | number }): Thunk<string> =>
   async (dispatch, getState) => {
-    const answer = await adoptingToken(() => API.leaPaymentDanaBinding<WalletAnswer<string>>(request), profileId);
+    const answer = await adoptingToken(
+      () => API.leaPaymentDanaBinding<WalletAnswer<string>>({ ...request, failsOn: noStatus }),
+      profileId,
+    );
     const binding = JSON.parse(dataOf(answer)) as { dana_access_token?: string } | null;
     if (answer.ciam_token) {
       dispatch(setAccessToken({ accessToken: answer.ciam_token, refreshToken: getState().auth.refreshToken }));
@@ -114,7 +118,7 @@ export const getEwalletDanaBinding =
   };
 
 export const unbindingEwalletDana = (): Thunk<ApiResponseBody> => async dispatch => {
-  const answer = await adoptingToken(() => API.leaPaymentDanaUnbinding<WalletAnswer>());
+  const answer = await adoptingToken(() => API.leaPaymentDanaUnbinding<WalletAnswer>({ failsOn: noStatus }));
   if (!isSuccess(answer)) throw answer;
   dispatch(setEwalletMainMethod(null));
   return answer;

@@ -71,6 +71,9 @@ export const onSelectErrorEwallet =
     );
   };
 
+/** A new login has led back to where a wallet had to be linked again. */
+export const isRelinked = ({ ewallet: { relink } }: RootState) => relink.isRunning && relink.isCompleted;
+
 export const onRelinkEwalletSuccess = (): Thunk => async (dispatch, getState) => {
   const { relink, ewalletList } = getState().ewallet;
   const wallet = ewalletList[relink.ewallet?.prefix?.toLowerCase() ?? ''];
@@ -87,4 +90,10 @@ export const onRelinkEwalletSuccess = (): Thunk => async (dispatch, getState) =>
       leftButtonTitle: 'linkPayment.popup.relinkEwalletSuccess.button.ok',
     }),
   );
+};
+
+/** For a page that pays, once it knows the wallets. */
+export const renewDana = (): Thunk => async (dispatch, getState, visit) => {
+  if (isDanaVerified(getState())) await dispatch(refreshDanaBalance());
+  if (visit.isHere() && isRelinked(getState())) await dispatch(onRelinkEwalletSuccess());
 };

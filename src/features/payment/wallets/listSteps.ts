@@ -6,7 +6,7 @@ import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { isWebAddress } from '@/utils/addresses';
 import { getEwalletDanaBalance, getEwalletLinking, getEwalletList } from './actions';
-import { onRelinkEwalletSuccess } from './linkedWallet';
+import { isRelinked, onRelinkEwalletSuccess } from './linkedWallet';
 import { isDana } from './records';
 
 /** What the events say of a wallet. */
@@ -42,13 +42,12 @@ export const renewWallets = (): Thunk => async dispatch =>
 export const loadWallets =
   (setListing: (isListing: boolean) => void): Thunk =>
   async (dispatch, getState) => {
-    const { relink } = getState().ewallet;
     setListing(true);
     const wallets = await dispatch(showingFailure('list of wallets', getEwalletList())).finally(() =>
       setListing(false),
     );
     await dispatch(readBalances(wallets));
-    if (relink.isRunning && relink.isCompleted) await dispatch(onRelinkEwalletSuccess());
+    if (isRelinked(getState())) await dispatch(onRelinkEwalletSuccess());
   };
 
 export const findLinkingPage = ({ prefix, url }: EwalletState): Thunk<string> =>

@@ -407,12 +407,14 @@ describe('a paid order', () => {
     expect([state().order.cart.bundle, state().voucher.selectedVoucherPaymentDraft]).toEqual([null, null]);
   });
 
-  test.each<[string, { isAtLimit?: boolean; promo?: string; leaves?: boolean }, string | false]>([
+  test.each<[string, { isAtLimit?: boolean; promo?: string; leaves?: boolean; by?: string }, string | false]>([
     ['is offered once', {}, 'popup.title.rewardedVideo'],
     ['is not offered at the limit', { isAtLimit: true }, false],
     ['is not offered on another screen', { leaves: true }, false],
     ['does not push a reward away', { promo: '{"packageId":"1"}' }, 'loyalty.modal.redeemVodazoVoucherPromo.title'],
-  ])('a video %s', async (_, { isAtLimit, promo, leaves }, title) => {
+    ['is not offered over the purchase code', { by: 'Pulsa' }, false],
+    ['stays when a wallet could be linked', { by: 'Dana' }, 'popup.title.rewardedVideo'],
+  ])('a video %s', async (_, { isAtLimit, promo, leaves, by = 'vabca' }, title) => {
     NativeModules.KvMobileappPabbl = {};
     store.dispatch(setFeatureStatus({ ZOZE_REWARDED_VIDEO: { android: true } } as never));
     if (promo) await asyncStore.set('reward_promo_vodazo', promo);
@@ -420,7 +422,11 @@ describe('a paid order', () => {
       await new Promise(resolve => setTimeout(resolve, 1000));
       return { status: 1, data: { is_max_kcoin: isAtLimit } };
     });
-    await open(paid);
+    answer('leaPaymentList', async () => {
+      await new Promise(resolve => setTimeout(resolve, 2000));
+      return { status: 1, data: [{ prefix: 'dana', verified: false }] };
+    });
+    await open({ ...paid, payment_type: by });
     page.foreground();
     if (leaves) page.blur();
     await pass(5);

@@ -100,7 +100,12 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   const run = <Result>(step: Thunk<Result>, mayComplain = false) =>
     store.dispatch(withVisit({ isHere: () => mayComplain && isFocus }, step));
 
-  const followUps = createFollowUps({ isFocus: () => isFocus, show, quietly: run });
+  const followUps = createFollowUps({
+    isFocus: () => isFocus,
+    hasSheet: () => view.isOtpInvitationOpen || view.survey !== null,
+    show,
+    quietly: run,
+  });
 
   function settleIfRead({ order_id }: OrderDetail) {
     // The phone also lets the page work while the user is in a bank's app.

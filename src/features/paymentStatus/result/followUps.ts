@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { logFailure, showPopup } from '@/components';
+import { briefly, logFailure, showPopup } from '@/components';
 import { loadSurvey, type PaymentSurvey } from '@/features/help/survey/actions';
 import { readRewardPromo } from '@/features/loyalty/rewards/promo';
 import { hasBeenGrantedSim, isOrderOfGrantedSim } from '@/features/orders/simRequestStatus';
@@ -62,6 +62,7 @@ export type FollowUpView = { isOtpInvitationOpen: boolean; survey: PaymentSurvey
 
 interface Page {
   isFocus(): boolean;
+  hasSheet(): boolean;
   show(change: Partial<FollowUpView>): void;
   /** Dispatches without the pipeline's error popup. */
   quietly<Result>(step: Thunk<Result>): Promise<Result>;
@@ -70,7 +71,7 @@ interface Page {
 type Deed = 'marketing' | 'purchase' | 'gift' | 'video' | 'promo' | 'otp' | 'survey' | 'link';
 
 /** What a paid order sets off: each at most once on a page, and only while that is in view. None rejects. */
-export function createFollowUps({ isFocus, show, quietly }: Page) {
+export function createFollowUps({ isFocus, hasSheet, show, quietly }: Page) {
   const done = new Set<Deed>();
   let surveyTimer: ReturnType<typeof setTimeout> | undefined;
   const profile = () => store.getState().profile;
@@ -88,6 +89,9 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
 
   /** For a deed that has waited: once the page is out of view, it is left to the next focus. */
   const isPutOff = (deed: Deed) => !isFocus() && done.delete(deed);
+
+  /** An offer that comes over something else would take its place under the finger. */
+  const mayOffer = (deed: Deed) => !isPutOff(deed) && !hasSheet() && !store.getState().popup.isShow;
 
   /** Once no popup lies over the page any more. */
   function askForSurvey(order: OrderDetail) {
@@ -121,10 +125,10 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
   const inviteToLink = (order: OrderDetail) =>
     once('link', async () => {
       if (isAnyGift(order) || hasBeenGrantedSim(store.getState()) || (await getPaymentConfirmationGift())) return;
-      const wallets = await quietly(getEwalletList());
+      const wallets = (await quietly(briefly(getEwalletList()))) ?? {};
       const isLinkable =
         Object.hasOwn(wallets, paymentTypeOf(order)) && !Object.values(wallets).some(({ verified }) => verified);
-      if (isLinkable && profile().isActivated && !isPutOff('link')) {
+      if (isLinkable && profile().isActivated && mayOffer('link')) {
         store.dispatch(showPopup(linkInvitationPopup));
       }
     });
@@ -139,9 +143,7 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
 
   function initRewardedVideo() {
     if (!profile().isActivated || !isSwitchOn(store.getState().setting.featureStatus, 'ZOZE_REWARDED_VIDEO')) return;
-    // There is one popup at a time, and a reward that was bought for matters more.
-    const mayInvite = () => !isPutOff('video') && !store.getState().popup.isShow;
-    void once('video', () => openOfferVideo({ mayInvite }));
+    void once('video', () => openOfferVideo({ mayInvite: () => mayOffer('video') }));
   }
 
   async function closeOrder(order: OrderDetail) {

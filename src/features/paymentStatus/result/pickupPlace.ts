@@ -1,4 +1,5 @@
 import { underCover } from '@/api/underCover';
+import { briefly } from '@/components';
 import { getBoothLocationDetail } from '@/features/pickup/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { OrderDetail } from '@/store/slices/order';
@@ -6,7 +7,6 @@ import type { Thunk } from '@/store/types';
 import { BOOTH, PICKUP_BOOTH } from '@/utils/constants/orders';
 import { requestGetLocation } from '@/utils/location';
 import { getDistance, printDistance } from '@/utils/places';
-import { handleAsync } from '@/utils/values';
 
 const openingHoursOf =
   ({ shipping_type, booth_id }: OrderDetail): Thunk<string> =>
@@ -21,8 +21,10 @@ export const showPickupPlace =
   async (dispatch, _, visit) => {
     if (!order.shipping_from_longlat) return;
     // The position serves only for the distance, and indoors it takes its time.
-    const [[position], openAt] = await dispatch(
-      underCover(dispatch => Promise.all([handleAsync(requestGetLocation()), dispatch(openingHoursOf(order))])),
+    const [position, openAt] = await dispatch(
+      underCover(dispatch =>
+        Promise.all([dispatch(briefly(() => requestGetLocation())), dispatch(openingHoursOf(order))]),
+      ),
     );
 
     const [latitude, longitude] = order.shipping_from_longlat.split(',');

@@ -2,6 +2,7 @@ import { underCover } from '@/api/underCover';
 import { showPopup } from '@/components';
 import { VOUCHER_BELOW_MINIMUM } from '@/features/orders/amounts';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
+import { keepDraftOf } from '@/features/payment/keepDraft';
 import { currentOrderId } from '@/features/payment/paidCheck';
 import { type PaymentPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
@@ -29,6 +30,7 @@ const isLoweredBy = ({ order: { detail } }: RootState, voucher: PaymentVoucher) 
 export const applyVoucher =
   (voucher: PaymentVoucher, submitOrder?: SubmitOrder, beforeUndo?: () => void): ReturnType<Application> =>
   async (dispatch, getState) => {
+    const before = getState();
     const data = { ...voucher, denomination: null, discountValue: null, discountValueType: null };
     dispatch(setSelectedVoucherPaymentDraft(voucher));
     dispatch(setOrderVoucher({ data }));
@@ -37,7 +39,8 @@ export const applyVoucher =
       return 'failed' as const;
     });
     if (recreation && recreation !== 'created') {
-      dispatch(clearOrderVoucher());
+      // A voucher that has lowered the order which stays has to be named by its payment.
+      if (!dispatch(keepDraftOf(before, recreation))) dispatch(clearOrderVoucher());
       return false;
     }
     if (isLoweredBy(getState(), voucher)) return true;
