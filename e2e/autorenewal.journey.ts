@@ -176,6 +176,15 @@ test('a cancellation that is answered late still reloads the list, and moves nob
   await app.expectStack('DASHBOARD', 'AUTORENEWALSUBSCRIPTIONS');
 });
 
+test('a subscription that comes without a date can be stopped', async ({ app, page, backend }) => {
+  const items = [{ plan_type: 'package', plan_id: '105', plan_name: '', plan_price: 0 }];
+  subscribe(subscriber(backend), { id: 1, bssOrderId: 'BSS1', items }, 'pulsa');
+  backend.fail('getAutorenewalSubscriptions', { without: ['data.*.expiry_date'] });
+  await app.go('AUTORENEWALSUBSCRIPTIONS');
+  await page.getByTestId('SubscriptionBSS1').click();
+  await expect(page.getByTestId('Unsubscribe')).toBeVisible();
+});
+
 test('a new subscription is not missing from an old list, and a stopped one leaves it', async ({
   app,
   page,

@@ -5,14 +5,14 @@ import { expect, test, type App } from './support';
 import { demoProducts, loadCatalogue, scheduleFlashSale } from './support/catalogue';
 import { skipSeconds } from './support/codes';
 import { chooseMethod, payButton, payWith } from './support/methods';
-import { fillCart } from './support/orders';
+import { fillCart, selectHeldOrder } from './support/orders';
 import { inGateway } from './support/paying';
 import { answerPopup, button } from './support/presses';
 import { pullToRefresh } from './support/scrolling';
 import { basketTotal, packageCard } from './support/shop';
 import { applyVoucher } from './support/vouchers';
 
-const { salePackage, weekly } = demoProducts;
+const { salePackage, saleTopping, weekly } = demoProducts;
 const HOUR = 3_600_000;
 
 const card = ({ page }: App, name: string) => page.getByTestId('KuotaFlash_id').filter({ hasText: name });
@@ -58,6 +58,16 @@ test('a reminder makes one calendar event, and after the opening an item is paid
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(chargesOf(backend.world)).toMatchObject([{ amount: 54_000 }]);
   expect(flashSaleOf(backend.world).stock[salePackage]).toBe(71);
+});
+
+test('whoever comes back to the sale later reads what is left of it', async ({ app, backend, page }) => {
+  await app.signIn();
+  await app.go('VODAZOFLASHSALE');
+  await expect(card(app, 'Kilat Bulanan')).toContainText('Sisa 72 Stok');
+  flashSaleOf(backend.world).stock[salePackage] = 0;
+  await skipSeconds(page, backend, 3600);
+  await app.leaveAndReturn();
+  await expect(card(app, 'Kilat Bulanan')).toContainText('Stok Habis');
 });
 
 test('a refused calendar still leaves the reminder set', async ({ app, backend, page }) => {
@@ -143,6 +153,22 @@ test('a refused refetch empties the sale and its part of the basket, and a lost 
   await pullToRefresh(page.getByTestId('FlashSaleList'));
   await expect(page.getByText('Belum bisa diperbarui')).toBeVisible();
   await expect(card(app, 'Kilat Bulanan')).toBeVisible();
+});
+
+test('a sale that was lost at home comes with the shop, and an order from it is changed there', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const lift = backend.fail('getCampaignFlashSale', { cutOff: 'before' });
+  await app.signIn();
+  await expect.poll(() => backend.requests('getCampaignFlashSale').length).toBeGreaterThan(0);
+  await selectHeldOrder(app, backend, { products: [weekly, saleTopping] });
+  await app.go('PAYMENTVODAZO', { isChangePaymentMethod: true });
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 34.000');
+  lift();
+  await app.go('TOPUPPAGE', { isEdit: true });
+  await expect(basketTotal(page)).toHaveText('Rp 34.000');
 });
 
 test('an unlimited package is taken after its notice, and counts once when it is on both shelves', async ({

@@ -102,6 +102,16 @@ test('what is sold in another city only leaves the basket with a word', async ({
   await app.expectPage('PAYMENTVODAZO');
 });
 
+test('offers on show can only be taken once it is known that the user is still there', async ({ app, backend }) => {
+  await app.signIn(demoNumbers.active, { ...inEnglish, permissions: { location: 'granted' } });
+  await expect.poll(async () => (await app.state()).lbo.isLost).toBe(false);
+  const release = backend.hold('getLboCampaignVodazo');
+  await app.go('TOPUPPAGE');
+  await expect(offer(app)).toHaveCSS('pointer-events', 'none');
+  release();
+  await expect(offer(app)).toHaveCSS('pointer-events', 'auto');
+});
+
 test('an offer that has outlived the catalogue shows in the basket', async ({ app, page }) => {
   await app.signIn(demoNumbers.active, { ...inEnglish, permissions: { location: 'granted' } });
   await app.go('TOPUPPAGE');

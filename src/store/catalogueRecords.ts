@@ -8,7 +8,7 @@ export type ProductKind = 'package' | 'topping';
 export type PackageListType =
   'BYO_PACKAGE' | 'PROMO_PACKAGE' | 'FLASH_SALE_PACKAGE' | 'PREDEFINED_PACKAGE' | 'RECOMMENDATION_PACKAGE';
 
-export type PackageTag = { title: string | null; color: string | null };
+export type PackageTag = { title: string | null; color: string | null; translate?: boolean };
 
 export type PackagePopup = { img: string | null; desc: string | null; htmlDesc: string | null; title: string | null };
 

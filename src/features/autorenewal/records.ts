@@ -37,7 +37,7 @@ export type ServerSubscription = {
 };
 
 const ribbonsOf = ({ ribbon }: ServerRibbons): PackageTag[] =>
-  [ribbon ?? []].flat().map(({ title = '', color = '' }) => ({ title, color }));
+  [ribbon ?? []].flat().map(({ title = '', color = '', translate }) => ({ title, color, translate }));
 
 const forSubscription = ({ desc_auto_renewal: text }: ServerRibbons) => ({
   quotaType: 'autorenewal.quotaType.forSubscription' as const,

@@ -64,11 +64,11 @@ it.each<[OperationName, Thunk<unknown>, unknown[], unknown[]]>([
 });
 
 describe('packages', () => {
-  it('keeps a list that fails, and loads the others', async () => {
+  it.each([{ httpStatus: 503 }, { notJson: true }])('keeps a list after %j, and loads the others', async failure => {
     await store.dispatch(a.getPackages(renew));
     expect(lists().promoBundle).toHaveLength(2);
     backend.failOnce('getPromoPackages', { body: { status: 0 } });
-    backend.failOnce('getByoPackages', { httpStatus: 503 });
+    backend.failOnce('getByoPackages', failure);
     await store.dispatch(a.getPackages(renew));
 
     expect(lists().promoBundle).toHaveLength(2);

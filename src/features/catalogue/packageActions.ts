@@ -1,6 +1,6 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { isServerFault } from '@/api/failures';
+import { isServerFault, ownAnswer } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { BundleItem, BundleMap, CustomPackageData, PackageListType } from '@/store/catalogueRecords';
 import {
@@ -26,7 +26,7 @@ type Source<Data> = (state: RootState) => Answer<Data> | Promise<Answer<Data>>;
 const loadList =
   (listType: PackageListType, load: () => Promise<Answer<ServerPackage[]>>): Thunk<BundleMap> =>
   async dispatch => {
-    const answer = await failingAsText(load);
+    const answer = await failingAsText(async () => ownAnswer(await load()));
     if (!isSuccess(answer)) throw SERVER_ERROR;
     return failingAsText(() => dispatch(replaceList(listType, answer.data.filter(isOnSale))));
   };
@@ -42,7 +42,8 @@ export const getByoPackages =
   (payload?: RequestPayload): Thunk<BundleMap | typeof SERVER_ERROR> =>
   dispatch =>
     failingAsText(async () => {
-      const answer = await API.getByoPackages<Answer<ServerPackage | null>>({ ...payload, failsOn: isServerFault });
+      const request = { ...payload, failsOn: isServerFault };
+      const answer = ownAnswer(await API.getByoPackages<Answer<ServerPackage | null>>(request));
       const packages = dispatch(replaceList(BYO_PACKAGE, isSuccess(answer) && answer.data ? [answer.data] : []));
       return isEmpty(packages) ? SERVER_ERROR : packages;
     });

@@ -82,7 +82,7 @@ export function transformItemValueReward(given?: ServerReward | null): RewardIte
 }
 
 export const transformItemReward = (rewards?: ServerReward[] | null) =>
-  (rewards ?? []).map(reward => transformItemValueReward(reward));
+  (Array.isArray(rewards) ? rewards : []).map(reward => transformItemValueReward(reward));
 
 export type ServerRewardGroup = {
   category_id: Id;

@@ -2,6 +2,7 @@ import { showNotice } from '@/components';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
 import { dropEndedSale, showSaleEnd } from '@/features/catalogue/flashSale/endedSale';
 import { draftLines } from '@/features/orders/placing/lines';
+import { isFromSale } from '@/features/payment/join/catalogue';
 import { orderAddOn } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { returnToPackages } from './onward';
@@ -9,8 +10,7 @@ import { returnToPackages } from './onward';
 /** A resumed order may hold what is no longer on offer. Trying again would never help, so the user gets a way on. */
 export const letGoOfLostItems = (): Thunk => async (dispatch, getState) => {
   const lost = draftLines(getState()).filter(line => !line.item);
-  const fromSale = getState().order.detail?.items.filter(item => item.is_flash_sale === 1) ?? [];
-  if (lost.some(({ key }) => fromSale.some(item => String(item.plan_id) === key))) {
+  if (lost.some(line => isFromSale(getState(), line))) {
     dispatch(dropEndedSale());
     void dispatch(showSaleEnd());
   }

@@ -54,7 +54,8 @@ const nothingNearby: NearbyOffering = {
   lbpImage: '',
 };
 
-const hasOffers = (data: Offers | Promotions): data is Offers => data.is_lbo === undefined || Boolean(data.is_lbo);
+export const hasOffers = (data: Offers | Promotions): data is Offers =>
+  data.is_lbo === undefined || Boolean(data.is_lbo);
 
 const nearbyOf = (data: Promotions, language: Language): NearbyOffering => ({
   events: transformEventList(data.events, language),

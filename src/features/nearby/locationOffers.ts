@@ -5,7 +5,7 @@ import { store } from '@/store/store';
 import { visitOfRequest, withVisit } from '@/store/visits';
 import { checkIfLocationMocked, isLocationOff, isLocationSwitchedOff, requestGetLocation } from '@/utils/location';
 import { isEmpty } from '@/utils/values';
-import { getLBOCampaign, type LboRequest } from './lboActions';
+import { getLBOCampaign, hasOffers, type LboRequest } from './lboActions';
 import { toLboLists } from './lboTransformers';
 
 export interface Search {
@@ -52,7 +52,7 @@ async function loadOffers({ exam, type = 'vodazo', headers, showLocationDialog }
     ...(exam && { exam }),
   });
   if (data.city && type === 'vodazo') Analytic.onLboLoadUpdate(data.city);
-  return data.is_lbo ? toLboLists(data.campaigns) : undefined;
+  return hasOffers(data) ? toLboLists(data.campaigns) : undefined;
 }
 
 function forgetPosition(mocked: boolean) {

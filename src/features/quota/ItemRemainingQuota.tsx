@@ -113,7 +113,7 @@ function Plan({ plan, lang, index = 0, navigateToFaq }: PlanProps & { plan: Quot
             </Text>
             <Text h2 translate={false} color={inkOf(plan)}>
               {plan.isUnlimited ? `${UNLIMITED} ` : `${roundedRemaining(plan.remaining)} ${plan.remainingUnit}`}
-              {!plan.isUnlimited && (
+              {!plan.isUnlimited && !!plan.total && (
                 <Text caption lg translate={false} color={Color.grey75}>{` / ${plan.total} ${plan.unit}`}</Text>
               )}
             </Text>

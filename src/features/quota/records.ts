@@ -13,7 +13,7 @@ interface ServerQuota {
 }
 
 interface ServerTotal extends ServerQuota {
-  total_offering: number;
+  total_offering?: number;
   used?: number;
   remaining?: string;
   remaining_byte?: number;
@@ -61,9 +61,10 @@ const getDefaultTotalDashboard = (type: QuotaKind): QuotaTotal => ({
 
 function formatTotalDashboard(given: { type: QuotaKind; plan: ServerTotal; lang?: Language }): QuotaTotal {
   const { type, plan, lang = 'id' } = given;
-  const shared = { type, total: plan.total_offering, ...flagsOf(plan) };
+  const total = plan.total_offering ?? 0;
+  const shared = { type, total, ...flagsOf(plan) };
   if (type === 'voice') {
-    return { ...shared, remaining: plan.total_offering - (plan.used ?? 0), remainingUnit: plan[`unit_${lang}`] || '' };
+    return { ...shared, remaining: total - (plan.used ?? 0), remainingUnit: plan[`unit_${lang}`] || '' };
   }
   return {
     ...shared,

@@ -49,17 +49,23 @@ export type FlashSaleBanner = {
 };
 
 export type FlashsaleState = {
+  /** Until the server has answered, a sale without a banner may still go on. */
+  isKnown: boolean;
   banner: FlashSaleBanner[];
   packageDataFS: Record<string, FlashSaleItem>;
   toppingDataFS: Record<string, FlashSaleItem>;
 };
 
-const initial: FlashsaleState = { banner: [], packageDataFS: {}, toppingDataFS: {} };
+const initial: FlashsaleState = { isKnown: false, banner: [], packageDataFS: {}, toppingDataFS: {} };
 
 const slice = createSlice(initial, { onLogout: 'reset' });
 export default slice;
 
 export const setBannerFlashSale = slice.set('SET_BANNER_CAMPAIGN', 'banner');
 export const setPackageFlashSale = slice.set('SET_PACKAGE_FS', 'packageDataFS');
-export const setToppingFlashSale = slice.set('SET_TOPPING_FS', 'toppingDataFS');
-export const clearDataFlashSale = slice.reset('CLEAR_DATA_FS');
+/** The last of a campaign's three parts. */
+export const setToppingFlashSale = slice.on(
+  'SET_TOPPING_FS',
+  (state, toppingDataFS: FlashsaleState['toppingDataFS']) => ({ ...state, isKnown: true, toppingDataFS }),
+);
+export const clearDataFlashSale = slice.onSignal('CLEAR_DATA_FS', () => ({ ...initial, isKnown: true }));

@@ -82,7 +82,8 @@ export function AutorenewalCancelSubscription({ route }: ScreenProps<'AUTORENEWA
             paymentInfo="autorenewal.paymentMethodInfo"
           />
           {!running && <Text center text="autorenewal.subsDeactivated" style={styles.button} />}
-          {running && nextBill(running, language) && (
+          {/* A record may come without the date. */}
+          {running && (running.expiryDate === undefined || nextBill(running, language)) && (
             <Button
               transparent
               name="Unsubscribe"

@@ -3,6 +3,7 @@ import type { ApiResponseBody } from '@/api/types';
 import { store } from '@/store/store';
 import { getDiffTimeFromNow } from '@/utils/dates';
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
+import type { Failure } from '../../../../sandbox/core/failures';
 import {
   demoProducts,
   flashSaleOf,
@@ -56,15 +57,18 @@ it.each([
 ])('empties the sale after %s', async (_, failure, outcome) => {
   backend.failOnce('getCampaignFlashSale', failure);
   expect(await load().catch((reason: unknown) => reason)).toEqual(outcome);
-  expect(sale()).toEqual({ banner: [], packageDataFS: {}, toppingDataFS: {} });
+  expect(sale()).toEqual({ isKnown: true, banner: [], packageDataFS: {}, toppingDataFS: {} });
 });
 
-it.each([{ cutOff: 'before' } as const, { httpStatus: 502 }])('keeps the sale after %j', async failure => {
-  const before = sale();
-  backend.failOnce('getCampaignFlashSale', failure);
-  await expect(load()).rejects.toEqual(expect.any(String));
-  expect(sale()).toEqual(before);
-});
+it.each<Failure>([{ cutOff: 'before' }, { httpStatus: 502 }, { httpStatus: 429 }, { notJson: true }])(
+  'keeps the sale after %j',
+  async failure => {
+    const before = sale();
+    backend.failOnce('getCampaignFlashSale', failure);
+    await expect(load()).rejects.toEqual(expect.any(String));
+    expect(sale()).toEqual(before);
+  },
+);
 
 it('shows a reminder that was set, and keeps it when an answer lacks the campaign', async () => {
   const body = { msisdn: demoNumbers.active };

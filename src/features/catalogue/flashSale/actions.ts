@@ -1,7 +1,7 @@
 import { failureText } from '@/analytics/failure';
 import { isSuccess, isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
-import { isServerFault } from '@/api/failures';
+import { isServerFault, ownAnswer } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { ProductId, ProductKind } from '@/store/catalogueRecords';
 import {
@@ -21,7 +21,7 @@ import { transformBannerFlashSale, transformPackageFlashSale, type FlashSaleCamp
 type CampaignAnswer = ApiResponseBody<FlashSaleCampaign[]>;
 
 /** Without a campaign it is the server's answer, which has no `banner`. */
-export type FlashSaleResult = FlashsaleState | (CampaignAnswer & { banner?: undefined });
+export type FlashSaleResult = Omit<FlashsaleState, 'isKnown'> | (CampaignAnswer & { banner?: undefined });
 
 type Reminder = { campaign_id: ProductId; reminder_status: boolean | number };
 
@@ -57,9 +57,8 @@ export const getCampaignFlashSale =
   (payload?: RequestPayload): Thunk<FlashSaleResult> =>
   async dispatch => {
     // Without an answer the sale goes on, and its items stay in the basket.
-    const answer = await failingAsText(() =>
-      API.getCampaignFlashSale<CampaignAnswer>({ ...payload, failsOn: isServerFault, isShowDefaultErrorPopup: false }),
-    );
+    const request = { ...payload, failsOn: isServerFault, isShowDefaultErrorPopup: false };
+    const answer = await failingAsText(async () => ownAnswer(await API.getCampaignFlashSale<CampaignAnswer>(request)));
     try {
       if (isSuccess(answer)) return storeEarliest(dispatch, answer);
     } catch (failure) {

@@ -46,7 +46,7 @@ const removals = ({ order: { cart, draft }, flashsale: { packageDataFS, toppingD
   ...withoutEnded(draft.addonFS, toppingDataFS, setOrderAddonFS),
 ];
 
-export const hasEndedOffer = (state: RootState) => removals(state).length > 0;
+export const hasEndedOffer = (state: RootState) => state.flashsale.isKnown && removals(state).length > 0;
 
 /** Takes out what the campaign no longer sells, which is all of it once the campaign has gone. */
 export const dropEndedSale = () => (dispatch: AppDispatch, getState: () => RootState) => {

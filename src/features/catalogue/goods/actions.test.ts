@@ -56,6 +56,7 @@ it.each([
   ['reserved', { body: { status: '1' } }, 'resolves', true, false],
   ['refused', { body: { status: 0 } }, 'resolves', true, true],
   ['cut off', { cutOff: 'before' }, 'rejects', false, false],
+  ['answered by a gateway', { httpStatus: 504, body: { status: 504 } }, 'rejects', false, false],
 ] as const)('ends a reservation that is %s', async (_, failure, ending, isSuccess, isSoldout) => {
   backend.failOnce('postReserveStockNonTelco', failure);
   const reserving = store.dispatch(

@@ -1,5 +1,6 @@
 import { isRecord, isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
+import { ownAnswer } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { NonTelcoItem, NonTelcoMap } from '@/store/nonTelcoRecords';
 import {
@@ -76,9 +77,8 @@ export const postReserveStockNonTelco =
 
     dispatch(setLoadingReserveStock(true));
     try {
-      const answer = await API.postReserveStockNonTelco(payload);
-      // On Android a gateway's error page arrives as an answer, and says nothing of the stock.
-      if (answer?.status === undefined) throw answer;
+      // A gateway says nothing of the stock.
+      const answer = ownAnswer(await API.postReserveStockNonTelco(payload));
       return { isSuccess: true, ...settle(!isSuccessAsNumberOrText(answer), answer) };
     } catch (failure) {
       throw { isSuccess: false, ...settle(false, failure) };

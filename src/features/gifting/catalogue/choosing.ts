@@ -28,7 +28,7 @@ const setters = { bundle: orderPackage, addon: orderAddOn, credits: orderCredit 
 export const isRequestGift = ({ order }: RootState) => order.giftType === REQUEST_GIFT;
 
 export const giftPayload = (state: RootState) =>
-  isRequestGift(state) ? {} : { headers: { profile_id: state.order.giftDetail.profileID } };
+  isRequestGift(state) ? {} : { headers: { profile_id: state.order.giftDetail.profileID || undefined } };
 
 export const hasGifting = ({ setting }: RootState) => isSwitchOn(setting.featureStatus, 'GIFTING');
 

@@ -122,14 +122,14 @@ export function DetailRequestGift({ navigation }: ScreenProps<'DETAILREQUESTGIFT
 
   function content() {
     if (status === PAID || status === PENDING) return null;
-    if (status === REJECTED || status === EXPIRED) {
+    if (status !== OPEN) {
       return (
         <StatusPage
           name="GiftRequestEnded"
           footer={<PageButton title="gift.button.backToDashboard" onPress={backToDashboard} />}
         >
           <HeaderPayment {...header} {...endedHeader(status, isRequester)} />
-          <CardDetailItem type={status} {...details} />
+          <CardDetailItem type={status === REJECTED ? REJECTED : EXPIRED} {...details} />
         </StatusPage>
       );
     }

@@ -1,5 +1,6 @@
 import { isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { noStatus } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showingFailure } from '@/components';
 import { setPhoneNumber, type PhoneNumberOffer } from '@/store/slices/phone';
@@ -47,7 +48,7 @@ function acceptKnownRefusal(dispatch: AppDispatch, answer: NumberListAnswer) {
 export const getCustomMsisdn =
   (payload: RequestPayload & { path: string }): Thunk<NumberListAnswer> =>
   async dispatch => {
-    const answer = readable(await API.customNumber<NumberListAnswer>(payload));
+    const answer = readable(await API.customNumber<NumberListAnswer>({ ...payload, failsOn: noStatus }));
     if (isSuccess(answer)) {
       dispatch(
         setPhoneNumber({

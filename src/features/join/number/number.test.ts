@@ -130,4 +130,21 @@ describe('with the backend', () => {
     expect(backend.requests('createOrder')).toEqual([]);
     expect(await dispatch(orderWithNumber(false, jest.fn()))).toBe('created');
   });
+
+  test('what is from a sale waits for its answer, and leaves once that says that the sale is over', async () => {
+    await chooseAll();
+    const addonFS = { [demoProducts.saleTopping]: true };
+    dispatch(setOrderAddonFS({ data: addonFS, price: 9_000 }));
+    const lift = backend.fail('getCampaignFlashSale', { cutOff: 'before' });
+    expect(await dispatch(orderWithNumber(false, jest.fn()))).toBe('failed');
+    expect(getState().order.draft.addonFS).toEqual(addonFS);
+
+    lift();
+    backend.fail('getCampaignFlashSale', { body: { status: 0 } });
+    expect(await dispatch(orderWithNumber(false, jest.fn()))).toBe('failed');
+    expect(getState().popup.title).toBe('flashsale.popupTimeUp.title');
+    expect(getState().order.draft.addonFS).toEqual({});
+    expect(backend.requests('createOrder')).toEqual([]);
+    expect(await dispatch(orderWithNumber(false, jest.fn()))).toBe('created');
+  });
 });

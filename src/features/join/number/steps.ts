@@ -61,7 +61,7 @@ export const toggleNumber =
 
 function holdsEndedSale(state: RootState) {
   const { bundleFS, addonFS } = state.order.draft;
-  if (isEmpty(bundleFS) && isEmpty(addonFS)) return false;
+  if (!state.flashsale.isKnown || (isEmpty(bundleFS) && isEmpty(addonFS))) return false;
   return hasEndedOffer(state) || isSaleOver(state);
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
-import { useHasFocus, useLoad, useScreenCalls } from '@/components';
+import { useHasFocus, useLoad, useScreenCalls, useSettled, type LoadState } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { clearEndedOffers, showSaleEnd } from '@/features/catalogue/flashSale/endedSale';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
@@ -68,8 +68,12 @@ export function ChooseAddOn({ navigation, route: { params } }: ScreenProps<'CHOO
     isOn: useSwitch('CATALOGUE_PULSA', 'roduz'),
     hasContent: useAppSelector(({ products }) => !isEmpty(products.creditData)),
   });
-  const saleLoad = useLoad(loadFlashSale(), { enabled: isEdit });
+  const isSaleKnown = useAppSelector(({ flashsale }) => flashsale.isKnown);
+  const saleLoad = useLoad(loadFlashSale(), { isGiven: isSaleKnown && !isEdit });
   const sale = useJoinSale(saleLoad.isLoading, clearEndedOffers);
+  // The sale's card stands above the lists.
+  const isSettled = useSettled(isSaleKnown || !saleLoad.isLoading);
+  const below = (list: LoadState) => ({ ...list, isLoading: list.isLoading || !isSettled });
   const offers = useLocationOffers('addOn', { isBusy: openSheet !== undefined });
 
   const linkedId = useAppSelector(state => findAddOn(state, params?.planId)?.id);
@@ -119,7 +123,7 @@ export function ChooseAddOn({ navigation, route: { params } }: ScreenProps<'CHOO
 
   return (
     <ViewChooseAddOn
-      {...retriedTogether({ toppings, credits })}
+      {...retriedTogether({ toppings: below(toppings), credits: below(credits) })}
       sale={sale}
       offers={offers}
       openSheet={isInFront ? openSheet : undefined}

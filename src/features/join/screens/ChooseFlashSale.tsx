@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useScreenCalls } from '@/components';
-import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import { useLoad, useScreenCalls } from '@/components';
+import { fetchSale } from '@/features/catalogue/flashSale/actions';
 import { clockUntil, useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
-import { dropEndedSale, endSale } from '@/features/catalogue/flashSale/endedSale';
+import { clearEndedOffers, endSale, useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
 import { SaleShelf } from '@/features/catalogue/flashSale/SaleShelf';
 import { hasNotice } from '@/features/catalogue/flashSale/stock';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
@@ -32,19 +32,18 @@ export function ChooseFlashSale({ navigation, route: { params } }: ScreenProps<'
   const items = useAppSelector(({ flashsale }) => (isTopping ? flashsale.toppingDataFS : flashsale.packageDataFS));
   const draftPrice = useAppSelector(state => state.order.draft.price);
   const cart = useCartAsOrdered();
-  const { ask } = useScreenCalls();
-  // Not kept waiting by the sale's load.
   const { send } = useScreenCalls();
+  const renewal = useLoad(fetchSale(), { isGiven: true });
 
   const goBack = () => navigation.isFocused() && navigation.goBack();
-  const dropLostItems = () => dispatch(dropEndedSale());
   const sale = useFlashSaleCountdown({
-    refetch: () => ask(getCampaignFlashSale(), { onDone: dropLostItems, onFail: dropLostItems }),
+    refetch: renewal.renew,
     onEnd() {
       goBack();
       void dispatch(endSale());
     },
   });
+  useSaleInBasket(false, clearEndedOffers);
 
   const report = useEffectEvent(() => {
     const onLoad = isTopping ? Analytic.onLoadFSRoduzTopping : Analytic.onLoadFSRoduzPackage;

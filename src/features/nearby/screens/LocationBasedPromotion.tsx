@@ -74,7 +74,7 @@ export function LocationBasedPromotion({ navigation }: ScreenProps<'LOCATIONBASE
           <Html selectable html={lbpDescription[language]} baseStyle={styles.description} />
           <LBPPackageList data={promotions} onPress={showWayTo} />
           <LBPEventList data={events} onPress={event => oneAtATime(() => openEvent(event))} />
-          {!lbpTitle[language] && <NothingFound />}
+          {!lbpTitle[language] && promotions.length + events.length === 0 && <NothingFound />}
         </View>
       </ScrollView>
       <FadingBar

@@ -1,7 +1,8 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { View } from 'react-native';
-import { Color, Lost, METRICS, moderateScale, ScrollView, sheet, Text } from '@/components';
+import { Color, Lost, METRICS, moderateScale, ScrollView, sheet, Text, useTimeout } from '@/components';
 import type { LboPackage, ProductId, ToppingGroup } from '@/store/catalogueRecords';
+import { useAppSelector } from '@/store/hooks';
 import type { LboBannerConfig } from '@/store/slices/lbo';
 import { offerSectionOf } from '../offerSection';
 import { BannerPromo } from './BannerPromo';
@@ -80,6 +81,19 @@ function OfferList(props: Props) {
   );
 }
 
+/** While others are looked up, those on show may be another city's, and can't be taken. A quick lookup is not to be seen. */
+function OffersOnShow(props: Props) {
+  const isLookingUp = useAppSelector(state => state.lbo.isLoading) && !props.isAwaited;
+  const [isSlow, setSlow] = useState(false);
+  useTimeout(() => setSlow(true), 1000, { enabled: isLookingUp });
+  if (isSlow && !isLookingUp) setSlow(false);
+  return (
+    <View style={[isLookingUp && styles.untouchable, isSlow && styles.faded]}>
+      <OfferList {...props} />
+    </View>
+  );
+}
+
 /** Takes the screen's whole width and brings its gutters; the dashboard's form is a panel between them. */
 export const CardBundleLBO = memo(function CardBundleLBO(props: Props) {
   const { gutter = s, isDashboard, isVodazo, isLocationGranted, isGpsEnabled, cityName } = props;
@@ -101,7 +115,7 @@ export const CardBundleLBO = memo(function CardBundleLBO(props: Props) {
           place={(isLocationGranted && cityName) || null}
         />
       </View>
-      {section === 'offers' && <OfferList {...props} />}
+      {section === 'offers' && <OffersOnShow {...props} />}
       {section === 'lost' && <Lost onRetry={() => props.onPressActivateGps?.()} />}
       {section !== 'offers' && section !== 'lost' && (
         <OfferNotice
@@ -121,6 +135,8 @@ const styles = sheet({
   panel: { borderRadius: moderateScale(16), backgroundColor: Color.white },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: xs },
   title: { flexShrink: 0 },
+  untouchable: { pointerEvents: 'none' },
+  faded: { opacity: 0.5 },
   row: {
     gap: moderateScale(10),
     paddingRight: moderateScale(45),

@@ -9,7 +9,7 @@ import { draftLines, type Line } from '@/features/orders/placing/lines';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { mindingPrices, tellPrice } from '@/features/orders/placing/todaysPrices';
 import { isSwitchOn } from '@/features/settings/switches';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import { FORCE_UPDATE, MAINTENANCE } from '@/utils/constants';
 import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
 
@@ -23,16 +23,23 @@ export const loadJoinCatalogue = () =>
     }
   });
 
+/** A draft that was rebuilt from its order holds a sale's package among the others. */
+export const isFromSale = ({ order }: RootState, { group, key }: Line) =>
+  group === 'bundleFS' ||
+  group === 'addonFS' ||
+  order.detail?.items.some(item => String(item.plan_id) === key && item.is_flash_sale === 1) === true;
+
 const loadProducts =
   (isWanted: (line: Line) => boolean): Thunk =>
   async (dispatch, getState) => {
-    const groups = new Set(draftLines(getState()).flatMap(line => (isWanted(line) ? [line.group] : [])));
+    const lines = draftLines(getState()).filter(isWanted);
+    const groups = new Set(lines.map(({ group }) => group));
     await Promise.all([
       groups.has('bundle') && dispatch(loadPackages()),
       groups.has('bundle') && dispatch(renewOwnPrice(getState().order.draft.bundle)),
       groups.has('addon') && dispatch(getTopping()),
       groups.has('credits') && dispatch(getCredits()),
-      (groups.has('bundleFS') || groups.has('addonFS')) && dispatch(fetchSale()),
+      lines.some(line => isFromSale(getState(), line)) && dispatch(fetchSale()),
     ]);
   };
 

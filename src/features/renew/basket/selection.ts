@@ -58,7 +58,11 @@ const isSold = {
     const record = ownEntry(products.known.packages, key);
     return record !== undefined && !record.isGone;
   },
-  addon: (state: RootState, key: string) => Object.hasOwn(toppingsHere(state), key),
+  addon({ products }: RootState, key: string) {
+    // The list lacks the offers nearby, which have no category. They leave once the user is found elsewhere.
+    const isOffer = ownEntry(products.known.toppings, key)?.category.name === '';
+    return isOffer || Object.hasOwn(products.addonData, key);
+  },
   credit: ({ products }: RootState, key: string) => Object.hasOwn(products.creditData, key),
 };
 

@@ -20,12 +20,11 @@ const fetchReminder =
     await handleAsync(dispatch(getReminderFlashSale({ after, body: { msisdn: getState().profile.phone } })));
   };
 
-/** Resolves with whether the server has answered. */
-export const refreshSale = (): Thunk<boolean> => async dispatch => {
-  const sale = handleAsync(dispatch(fetchRenewSale()));
-  void dispatch(fetchReminder(sale));
-  const [, failure] = await sale;
-  return failure === undefined;
+/** Rejects without an answer. */
+export const refreshSale = (): Thunk => async dispatch => {
+  const sale = dispatch(fetchRenewSale());
+  void dispatch(fetchReminder(handleAsync(sale)));
+  await sale;
 };
 
 const toggleItem =

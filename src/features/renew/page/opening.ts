@@ -46,10 +46,10 @@ const startBasket =
   };
 
 const loadSale =
-  (opening: Opening, isKnown: boolean): Thunk =>
+  (opening: Opening, isGiven: boolean): Thunk =>
   async (dispatch, getState) => {
     if (!isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) return;
-    if (!isKnown) await handleAsync(dispatch(fetchRenewSale()));
+    if (!isGiven || !getState().flashsale.isKnown) await dispatch(fetchRenewSale());
     const { flashsale, profile } = getState();
     if (isFresh(opening) && flashsale.banner.length > 0) {
       void handleAsync(dispatch(getReminderFlashSale({ body: { msisdn: profile.phone } })));
@@ -76,9 +76,9 @@ export function useOpening(opening: Opening) {
   useLoad(startLocationOffers(opening.firstTab), { enabled: isFresh(opening) });
   useLocationGrant(() => dispatch(startLocationOffers()));
 
-  // The home page knows it when the shop opens, but learns of no other while the shop lies over it.
-  const isKnown = useReturnTime() === 0 && !opening.isFlashSale;
-  const sale = useLoad(loadSale(opening, isKnown));
+  // The home page has loaded it when the shop opens, but learns of no other while the shop lies over it.
+  const isGiven = useReturnTime() === 0 && !opening.isFlashSale;
+  const sale = useLoad(loadSale(opening, isGiven));
   useFlashSaleCountdown({
     refetch: () => ask(fetchRenewSale(), { onFail: doNothing }),
     onEnd: () => dispatch(clearDataFlashSale()),

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
-import { tellNotRefreshed, useScreenCalls } from '@/components';
+import { tellNotRefreshed, useLoad, useScreenCalls } from '@/components';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { clockUntil, useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { clearEndedOffers, endSale, useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
@@ -32,8 +32,9 @@ export function VodazoFlashSale({ navigation, route }: ScreenProps<'VODAZOFLASHS
   const toppings = useAppSelector(state => state.flashsale.toppingDataFS);
   const items = [...Object.values(packages), ...Object.values(toppings)];
   const { send } = useScreenCalls();
-  // Apart from the presses: the opening must not be lost to a permission dialog that is still open.
-  const { ask, callOff } = useScreenCalls();
+  // Apart from the presses: a pull must not be lost to a permission dialog that is still open.
+  const { ask } = useScreenCalls();
+  const renewal = useLoad(refreshSale(), { isGiven: true });
   useChoosingErrand(pageOverShop(route.params));
 
   // With a target the stack takes out this screen, not the one on top.
@@ -42,7 +43,7 @@ export function VodazoFlashSale({ navigation, route }: ScreenProps<'VODAZOFLASHS
   const sale = useFlashSaleCountdown({
     whileCovered: true,
     // Without a cover: the first taps get the few pieces.
-    refetch: () => ask(refreshSale()),
+    refetch: renewal.renew,
     onEnd() {
       leave();
       void dispatch(endSale());
@@ -60,8 +61,7 @@ export function VodazoFlashSale({ navigation, route }: ScreenProps<'VODAZOFLASHS
   }
 
   function refresh() {
-    callOff();
-    ask(underCover(refreshSale()), { onDone: hasAnswer => hasAnswer || dispatch(tellNotRefreshed()) });
+    ask(underCover(refreshSale()), { onFail: () => dispatch(tellNotRefreshed()) });
   }
 
   function submitOrder() {

@@ -9,15 +9,18 @@ import {
 import { retriedTogether } from '@/features/startSettings/useShelf';
 import { useSwitch } from '@/features/settings/switches';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setReplaceTopping } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
 import { settleGroup } from '../basket/selection';
 import { useTabShelf, type TabUse } from '../page/ownCatalogue';
 import { offeredCategories } from './grouping';
 
 /** The categories tell which toppings are bought once, so none is sold without them. */
-const loadToppings = (): Thunk<true> => async dispatch => {
+export const loadToppings = (): Thunk<true> => async dispatch => {
   const categories = dispatch(getToppingCategory());
-  await dispatch(getTopping({ path: 'vodazo', after: categories }));
+  const toppings = await dispatch(getTopping({ path: 'vodazo', after: categories }));
+  // It has only added them to the list, which may still hold some that were withdrawn.
+  dispatch(setReplaceTopping(toppings));
   await dispatch(settleGroup('addon'));
   return true;
 };

@@ -1,9 +1,12 @@
 import type { ToppingCategory, ToppingItem } from '@/store/catalogueRecords';
+import { setOrderAddonToCart } from '@/store/slices/order';
 import { setPlanRemaining, type PlanRemaining } from '@/store/slices/planRemaining';
-import { setTopping, setToppingCategory } from '@/store/slices/products';
+import { noteProducts, setTopping, setToppingCategory } from '@/store/slices/products';
 import { store } from '@/store/store';
 import { startTestBackend } from '@test/backend';
+import { aTopping } from '@test/products';
 import { mappingSelectedAddOnList, mapToppingCategoryHandler, type Shelf } from './grouping';
+import { loadToppings } from './loading';
 import { pressCategory } from './steps';
 
 const category = (name: string, isSinglePurchase = false) =>
@@ -65,4 +68,19 @@ it.each<[name: string, held: string, opens: string | undefined, hasPopup: boolea
   store.dispatch(setPlanRemaining({ detailQuota: { addon: [{ addonCategory }] } } as PlanRemaining));
   expect(await store.dispatch(pressCategory({ name, title: name }))).toBe(opens);
   expect(store.getState().popup.isShow).toBe(hasPopup);
+});
+
+it('takes a withdrawn topping from the shop and the basket, and leaves an offer nearby that was bought again', async () => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  await store.dispatch(loadToppings());
+  store.dispatch(noteProducts({ toppings: { 611: aTopping({ id: '611', category: { name: '' } }) } }));
+  store.dispatch(setOrderAddonToCart({ data: { 204: true, 205: true, 611: true }, price: 0 }));
+
+  const list = [{ id: '205', price: '15000', addon_category: 'video' }];
+  backend.failOnce('getAddonData', { body: { status: 1, data: list } });
+  await store.dispatch(loadToppings());
+  const { order, products } = store.getState();
+  expect(Object.keys(products.addonData)).toEqual(['205']);
+  expect(Object.keys(order.cart.addon ?? {})).toEqual(['205', '611']);
 });

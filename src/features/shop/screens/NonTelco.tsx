@@ -163,7 +163,7 @@ export function NonTelco({ route }: ScreenProps<'NONTELCOSHOP'>) {
       onPressCategory={list.toggleCategory}
       onPressReset={list.showAll}
       onPressCardNonTelco={item => byHand(() => showProductDetail(item))}
-      onPressAddToCartNonTelco={item => byHand(() => dispatch(toggleGoods(item)))}
+      onPressAddToCartNonTelco={item => byHand(() => ask(toggleGoods(item)))}
     >
       {totalItem > 0 && (
         <CardPrice

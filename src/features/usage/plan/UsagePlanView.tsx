@@ -49,7 +49,7 @@ export function UsagePlanView(props: Props) {
   const shelves = props.page?.sections?.filter(
     section => section.sectionPrefix === SECTION_PACKAGE_RECOMMENDATION && section.isShowSection,
   );
-  const isSettled = useSettled(shelves !== undefined);
+  const isSettled = useSettled(!props.page || shelves !== undefined);
 
   return (
     <View style={[styles.fill, { marginTop: barHeight }]}>

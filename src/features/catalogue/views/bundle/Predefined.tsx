@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { FONTS, Image, moderateScale, Ribbon, sheet } from '@/components';
-import { transformRuntimeKey } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
 import type { PackageTag } from '@/store/catalogueRecords';
 import { removeTagsHTML } from '@/utils/html';
@@ -9,24 +8,18 @@ import { afterPredefined, layout } from '../parts/layout';
 import { PillMark, SelectMark } from '../parts/marks';
 import { Price } from '../parts/Price';
 import { QuotaLine } from '../parts/QuotaLine';
+import { ribbonTitle } from '../parts/ribbons';
 import { Blurb, Title } from '../parts/words';
 import { nameOf, type FormProps } from './forms';
 import { TierRow } from './TierRow';
 
-type Flag = PackageTag & { translate?: boolean };
-
-function Ribbons({ ribbon, language }: { ribbon?: Flag | Flag[]; language: Language }) {
+function Ribbons({ ribbon, language }: { ribbon?: PackageTag | PackageTag[]; language: Language }) {
   const shown = [ribbon ?? []].flat().filter(({ title, color }) => title && color);
   if (shown.length === 0) return null;
   return (
     <View style={styles.ribbons}>
-      {shown.map(({ title, color, translate }, place) => (
-        <Ribbon
-          key={place}
-          isFirst={place === 0}
-          titleRibbon={translate && title ? transformRuntimeKey(title, language) : title}
-          colorRibbon={color}
-        />
+      {shown.map((tag, place) => (
+        <Ribbon key={place} isFirst={place === 0} titleRibbon={ribbonTitle(tag, language)} colorRibbon={tag.color} />
       ))}
     </View>
   );

@@ -1,10 +1,19 @@
 import { View } from 'react-native';
 import { Color, FONTS, moderateScale, Ribbon, sheet, Text } from '@/components';
+import { transformRuntimeKey } from '@/languages/languageHelper';
+import type { Language } from '@/languages/types';
+import type { PackageTag } from '@/store/catalogueRecords';
+import { useLanguage } from '@/store/hooks';
 
-type Tag = { title?: string | null; color?: string | null };
+type Tag = Partial<PackageTag>;
+
+/** The server's own words, or the key of a text. */
+export const ribbonTitle = ({ title, translate }: Tag, language: Language) =>
+  translate && title ? transformRuntimeKey(title, language) : title;
 
 /** In the top right corner of a `Card`. */
 export function CornerTags({ tags = [] }: { tags?: readonly (Tag | null | undefined)[] }) {
+  const language = useLanguage();
   const shown = tags.filter(tag => tag?.title);
   if (shown.length === 0) return null;
   return (
@@ -15,7 +24,7 @@ export function CornerTags({ tags = [] }: { tags?: readonly (Tag | null | undefi
           isV2
           isFirst={place === 0}
           isLast={place === shown.length - 1}
-          titleRibbon={tag?.title}
+          titleRibbon={tag && ribbonTitle(tag, language)}
           colorRibbon={tag?.color || Color.freshOrange100}
         />
       ))}
