@@ -139,7 +139,7 @@ test('during a partial maintenance no order opens, and its notice leads to the n
   page,
   backend,
 }) => {
-  holdOrder(backend.world, { state: 'pending', method: 'vabca' });
+  const order = holdOrder(backend.world, { state: 'pending', method: 'vabca' });
   await app.signIn(demoNumbers.active, inEnglish);
   appSettingsOf(backend.world).maintenanceCode = '10101';
   await app.dispatch('getStatus');
@@ -147,4 +147,9 @@ test('during a partial maintenance no order opens, and its notice leads to the n
   await page.getByRole('dialog').getByRole('button').last().click();
   await app.expectPage('NOTIFICATIONUPDATE');
   expect(backend.requests('notifPendingTrxDetail')).toEqual([]);
+
+  appSettingsOf(backend.world).maintenanceCode = '200';
+  await app.go('NOTIFICATION', { screen: 'NOTIFICATIONTRANSACTION' });
+  await page.getByTestId(`InboxOrder-${order.orderId}`).click();
+  await app.expectPage('PAYMENTCONFIRMATION');
 });

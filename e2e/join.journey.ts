@@ -111,6 +111,40 @@ test('a resumed order shows its package from the sale', async ({ app, page, back
   await expect(page.getByTestId('BasketSheet')).toContainText('Kilat Bulanan');
 });
 
+test('a resumed order keeps its topping for whoever goes back before the home page has loaded', async ({
+  app,
+  page,
+  backend,
+}) => {
+  holdOrder(backend.world, { kind: 'join', as: demoNumbers.ordered, products: [weekly, topping] });
+  await app.signIn(demoNumbers.ordered);
+  const resume = page.getByText(texts['button.insight.pendingRegistration'].id);
+  await resume.waitFor();
+  const release = backend.hold('getOrderDetail');
+  await resume.click();
+  await app.expectPage('DELIVERYOPTION');
+  await app.pressBack();
+  await app.pressBack();
+  await goOn(app, 'CHOOSENUMBER');
+  release();
+  await goOn(app, 'DELIVERYOPTION');
+  expect(orderedIds(backend)).toEqual([weekly, topping]);
+});
+
+test('a resumed order keeps what it has from the sale while that cannot be loaded', async ({ app, page, backend }) => {
+  holdOrder(backend.world, { kind: 'join', as: demoNumbers.ordered, products: [salePackage, saleTopping] });
+  const lift = backend.fail('getCampaignFlashSale', { cutOff: 'before' });
+  await app.signIn(demoNumbers.ordered);
+  await page.getByText(texts['button.insight.pendingRegistration'].id).click();
+  await app.expectPage('DELIVERYOPTION');
+  await app.pressBack();
+  await app.pressBack();
+  await goOn(app, 'CHOOSENUMBER');
+  lift();
+  await goOn(app, 'DELIVERYOPTION');
+  expect(orderedIds(backend)).toEqual([salePackage, saleTopping]);
+});
+
 test("a resumed package of one's own keeps its size, also where its list comes last", async ({
   app,
   page,

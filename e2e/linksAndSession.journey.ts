@@ -126,6 +126,17 @@ test.describe('after a start that could not load the profile', () => {
     expect(await app.call('storage.getBearerTokenFromLocalStorage')).toBeTruthy();
   });
 
+  test('a link that newcomers and subscribers share waits for the profile', async ({ app, page, backend }) => {
+    const lift = backend.fail('getProfile', { body: { status: 0 } });
+    await app.open({ links: { launchLink: link('type=flashsale') } });
+    await button(page, 'Masuk').waitFor();
+    await settle(page);
+    await app.expectStack('ONBOARDING');
+    lift();
+    await app.leaveAndReturn();
+    await app.expectStack('DASHBOARD', 'TOPUPPAGE', 'VODAZOFLASHSALE');
+  });
+
   test('a link for the subscriber opens nothing for somebody else who logs in', async ({ app, page, backend }) => {
     const lift = backend.fail('getProfile', { body: { status: 0 } });
     const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });

@@ -46,6 +46,7 @@ export * from '@/features/catalogue/goods/variants';
 export * from '@/features/stamps/missions';
 export * from '@/features/loyalty/offerwall';
 export * from '@/features/stamps/offerwall/rewardedVideo';
+export { openShopeeWebUrl, paymentEWallet } from '@/features/payment/dispatch';
 export * from '@/features/payment/methods/loading';
 export * from '@/features/payment/methods/mappers';
 export * from '@/features/payment/orderSteps';

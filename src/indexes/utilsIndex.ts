@@ -18,3 +18,4 @@ export { RateQrvUrlCreator } from '@/features/help/tickets/ratingForm';
 export { features } from '@/spare/config';
 export { remoteConfig } from '@/spare/settings/remoteConfig';
 export * as deeplinkHelper from '@/features/notifications/links/deeplinkHelper';
+export { NotifService } from '@/features/notifications/NotifService';

@@ -7,9 +7,9 @@ import { DL_SLUG } from './constants/links';
 
 export type LinkParams = Record<string, string>;
 
-// What a push message adds to its link; these are escaped in full, so they are decoded in full. So is an address
-// whose very scheme is escaped, since no page could open it otherwise.
-const MESSAGE_TEXTS = ['title', 'desc'];
+// These come escaped in full, so they are decoded in full. So is an address whose very scheme is escaped, since no page
+// could open it otherwise.
+const ESCAPED_WHOLE = ['title', 'desc', 'voucherTitle', 'voucherDate', 'gameUrl'];
 const isEscapedAddress = (value: string) => /^https?%3a/i.test(value);
 
 // An escape that is no text stays as it is.
@@ -45,7 +45,7 @@ export function getParamsFromLinking(link?: string | null) {
   const { ANDROID_PACKAGE, URL_CIAM } = build;
   const loginCallback = `${ANDROID_PACKAGE}://${hostOf(URL_CIAM)}/android/${ANDROID_PACKAGE}/callback`;
   if (!link?.includes('://') || withoutQuery(link) === loginCallback) return null;
-  return readQuery(link.split('?')[1] ?? '', (name, value) => MESSAGE_TEXTS.includes(name) || isEscapedAddress(value));
+  return readQuery(link.split('?')[1] ?? '', (name, value) => ESCAPED_WHOLE.includes(name) || isEscapedAddress(value));
 }
 
 export const opensPage = (link: string) =>

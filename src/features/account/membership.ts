@@ -27,7 +27,7 @@ export type ServerLoyaltyProfile = {
 };
 
 const transformBenefitProfile = (benefits: ServerLoyaltyProfile['benefit']) =>
-  Object.fromEntries((benefits ?? []).map(benefit => [benefit.type, benefit]));
+  Object.fromEntries((Array.isArray(benefits) ? benefits : []).map(benefit => [benefit.type, benefit]));
 
 export function transformLoyaltyProfile(data: ServerLoyaltyProfile): LoyaltyProfile;
 export function transformLoyaltyProfile(data?: ServerLoyaltyProfile | null): LoyaltyProfile | null;

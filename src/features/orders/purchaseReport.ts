@@ -23,9 +23,10 @@ export const reportUnseenPurchase =
   };
 
 /** For a subscriber the server also keeps which orders have been reported. */
-export const validateAnalyticHandler = (): Thunk => async (dispatch, getState) => {
-  const { detail } = getState().order;
-  if (!detail || !getStatusPaymentSuccess(detail) || getStatusAdjustEvent(detail)) return;
-  await dispatch(getOrderAdjustEvent({ headers: { order_id: detail.order_id } }));
-  await dispatch(reportUnseenPurchase(detail));
-};
+export const validateAnalyticHandler =
+  (detail: OrderDetail): Thunk =>
+  async dispatch => {
+    if (!getStatusPaymentSuccess(detail) || getStatusAdjustEvent(detail)) return;
+    await dispatch(getOrderAdjustEvent({ headers: { order_id: detail.order_id } }));
+    await dispatch(reportUnseenPurchase(detail));
+  };

@@ -28,9 +28,9 @@ export const isClosedFor = (journey: ClosableJourney, { setting }: RootState) =>
 
 /** Before a press is turned away: the maintenance may be over by now. */
 export const renewClosing =
-  (journey: ClosableJourney): Thunk =>
+  (...journeys: ClosableJourney[]): Thunk =>
   async (dispatch, getState) => {
-    if (isClosedFor(journey, getState())) await dispatch(underCover(briefly(getStatus())));
+    if (journeys.some(journey => isClosedFor(journey, getState()))) await dispatch(underCover(briefly(getStatus())));
   };
 
 export const maintenanceNotice = ({ setting, profile }: RootState) =>

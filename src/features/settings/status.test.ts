@@ -105,13 +105,15 @@ describe('a newer version', () => {
 
     server.latestVersion = {};
     await outcomeOf();
+    backend.failOnce('getStatus', { httpStatus: 500 });
+    await outcomeOf('1.51.0');
     expect(setting().isForceUpdate).toBe(true);
     await outcomeOf('1.51.0');
     expect(setting().isForceUpdate).toBe(false);
   });
 
-  test('that is already downloaded is offered for installing once, even a forced one', async () => {
-    server.latestVersion = { version: '1.52.0', ...forced };
+  test('that is already downloaded is offered for installing once, and at each check while it is forced', async () => {
+    server.latestVersion = { version: '1.52.0', is_soft_update: true };
     jest.mocked(checkStoreUpdate).mockResolvedValue({ shouldUpdate: false, other: { status: 11 } });
     expect(await outcomeOf('1.51.0')).toBe(true);
     expect(setting()).toMatchObject({ isForceUpdate: false, isNewUpdateAvailable: true });
@@ -119,8 +121,11 @@ describe('a newer version', () => {
     store.getState().popup.onPressLeft?.();
     expect(installStoreUpdate).toHaveBeenCalledTimes(1);
 
-    store.dispatch(clearPopUp());
-    await outcomeOf('1.51.0');
-    expect(store.getState().popup.isShow).toBe(false);
+    for (const isForced of [false, true, true]) {
+      server.latestVersion = { version: '1.52.0', is_force_update: isForced };
+      store.dispatch(clearPopUp());
+      expect(await outcomeOf('1.51.0')).toBe(true);
+      expect(store.getState().popup.isShow).toBe(isForced);
+    }
   });
 });

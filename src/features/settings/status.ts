@@ -1,3 +1,4 @@
+import { isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import { showPopup } from '@/components';
@@ -47,12 +48,14 @@ const askToInstall: Thunk = async dispatch => {
   );
 };
 
-/** Once in a run of the app: every new home page finds the download again. */
-export const offerDownloadedUpdate = (): Thunk => async (dispatch, getState) => {
-  if (getState().setting.isNewUpdateAvailable) return;
-  dispatch(setNewUpdateAvaliable(true));
-  await dispatch(showAtHome('update', askToInstall));
-};
+/** Once in a run of the app, unless it is forced: every new home page finds the download again. */
+export const offerDownloadedUpdate =
+  (isForced = false): Thunk =>
+  async (dispatch, getState) => {
+    if (getState().setting.isNewUpdateAvailable && !isForced) return;
+    dispatch(setNewUpdateAvaliable(true));
+    await dispatch(showAtHome('update', askToInstall));
+  };
 
 function applyMaintenance(dispatch: AppDispatch, { code, title, desc, partialMaintenanceContent }: PlatformStatus) {
   const text = String(code);
@@ -94,7 +97,7 @@ async function applyVersion(dispatch: AppDispatch, latest: AppVersion) {
   if (!checkNewUpdate(version, build)) return clearUpdateFlags(dispatch);
   if (await isUpdateDownloaded()) {
     // Whatever tab of the home page is in front.
-    void store.dispatch(offerDownloadedUpdate());
+    void store.dispatch(offerDownloadedUpdate(Boolean(latest.isForceUpdate)));
     return;
   }
 
@@ -114,7 +117,7 @@ async function checkMaintenance(dispatch: AppDispatch): Promise<StartAnswers['st
   if (String(status) === MAINTENANCE_GLOBAL) throw MAINTENANCE;
 
   const own = formatStatusCode(data?.status ?? [])[platformName];
-  if (!own) return clearUpdateFlags(dispatch);
+  if (!own) return isSuccessAsNumberOrText({ status }) ? clearUpdateFlags(dispatch) : undefined;
   if (own.code === undefined || own.code === null) return undefined;
   applyMaintenance(dispatch, own);
   return { latest: versionForThisApp(data?.version ?? []) };

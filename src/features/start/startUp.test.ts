@@ -99,8 +99,9 @@ describe('one answer that does not come', () => {
   });
 
   it('holds the start up for a few seconds only, and still counts when it comes', async () => {
-    await restart(registered);
+    await restart(registered, { referral: { code: 'SARI851' } });
     appSettingsOf(backend.world).maintenanceCode = '10102';
+    backend.hold('getReferralContent');
     const answerStatus = backend.hold('getStatus');
     const answerSwitches = backend.hold('getFeatureStatus');
     const startedAt = Date.now();

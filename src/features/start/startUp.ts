@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { hasTimedOut } from '@/api/failures';
 import type { RequestPayload } from '@/api/types';
+import { briefly } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { askToLogIn } from '@/features/account/session';
 import { getStatus } from '@/features/settings/actions';
@@ -63,7 +64,7 @@ export const startUp =
     await dispatch(checkStatus(deadline));
     if (isCalledOff()) return undefined;
 
-    const invitation = dispatch(loadPendingReferral());
+    const invitation = dispatch(briefly(loadPendingReferral()));
     const restored = await dispatch(restoreSession({ loadUser, switchesUntil: deadline }));
     if (isCalledOff()) return undefined;
 

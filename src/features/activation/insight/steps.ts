@@ -40,26 +40,23 @@ const unlessClosed =
     return void dispatch(maintenancePopupOf(notice, state.profile.languagePreference));
   };
 
-/** The start may have lost it, and without it the delivery page has nothing to order. */
-const findOpenOrder: Thunk = async dispatch => {
-  if (await dispatch(findSimOrder())) await dispatch(resumeDraft());
-};
-
 const openJoinJourney: Thunk = async (dispatch, getState) => {
   const { accountStatus } = getState().profile;
   if (accountStatus === ACC_EXPIRED_ACCOUNT_NO_NETWORK || accountStatus === ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED)
     void Analytic.ExpiredRJ();
-  if (accountStatus === ACC_ORDERED && !getState().order.detail?.id) await dispatch(underCover(findOpenOrder));
+  // The start may have lost it.
+  if (accountStatus === ACC_ORDERED && !getState().order.detail?.id) await dispatch(underCover(findSimOrder()));
   const { detail } = getState().order;
   // The order may be newer than the profile.
   const mayResume = accountStatus === ACC_ORDERED || accountStatus === ACC_REGISTERED;
   if (!mayResume || !detail?.id || detail.isExpired === 1) return AppRouteNavigate('CHOOSEPACKAGE');
 
+  await dispatch(resumeDraft());
   const addOns: RouteEntry[] = getValueConfig('roduz_process') === 'variant_B' ? [] : [{ name: 'CHOOSEADDON' }];
   AppRouteReset({
     routes: [
       { name: 'DASHBOARDIJOIN' },
-      { name: 'CHOOSEPACKAGE' },
+      { name: 'CHOOSEPACKAGE', params: { isSelectBundle: true, isNotShowingPopupReferral: true } },
       ...addOns,
       { name: 'CHOOSENUMBER' },
       { name: 'DELIVERYOPTION' },

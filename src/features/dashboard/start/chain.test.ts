@@ -4,7 +4,6 @@ import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { getRatingContent } from '@/features/loyalty/greetings';
 import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
-import { validateAnalyticHandler } from '@/features/orders/purchaseReport';
 import { isSuccessInAppReview } from '@/features/rating/inAppReview';
 import { AppRouteReset, isInFront } from '@/navigation/reference';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
@@ -142,15 +141,16 @@ test('an unclaimed birthday in the inbox raises the greeting, where it is asked 
   expect(state().rating.popupBirthday.visible).toBe(true);
 });
 
-test('a paid order is reported once, also when the server has lost its mark', async () => {
+test('a paid order is reported once, also beneath another page and when the server has lost its mark', async () => {
   const { backend } = await signedIn();
   const purchase = jest.spyOn(Analytic, 'onDidMountPaymentConfirmationPage').mockResolvedValue(undefined);
-  holdOrder(backend.world, { kind: 'renew', state: 'paid' });
+  const { record } = holdOrder(backend.world, { kind: 'renew', state: 'paid' });
+  await start(false, false);
+  await waitFor(() => expect(purchase).toHaveBeenCalledTimes(1));
+  record.is_adjust_event = 0;
   await start();
-  await store.dispatch(validateAnalyticHandler());
-  await store.dispatch(validateAnalyticHandler());
+  await waitFor(() => expect(backend.requests('getOrderAdjustEvent')).toHaveLength(2));
   expect(purchase).toHaveBeenCalledTimes(1);
-  expect(backend.requests('getOrderAdjustEvent')).toHaveLength(2);
 });
 
 test.each([

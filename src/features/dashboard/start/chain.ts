@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { logFailure, sideBySide } from '@/components';
+import { aside, logFailure, sideBySide } from '@/components';
 import { getProfileGuest } from '@/features/account/actions';
 import { validateNetworkMonitoring } from '@/features/account/networkMonitoring';
 import { activatedInsightType } from '@/features/activation/insight/rule';
@@ -88,6 +88,7 @@ export const initDashboardHandler =
     await dispatch(initiateInsightType(detail));
     if (!isOrdering) dispatch(setLoading(false));
     if (detail) {
+      void store.dispatch(aside(validateAnalyticHandler(detail)));
       void store.dispatch(initializeZoze());
       insider.onLoadDashboardVodazo(quotaReport(planRemaining));
     }
@@ -120,12 +121,7 @@ const finishStart: Thunk = async dispatch => {
     alone(dispatch(getNotificationInbox({ withBirthdayReward: true, after: greetings }))),
   ];
   await alone(setPaymentConfirmationGift(''));
-  await Promise.all([
-    ...first,
-    alone(dispatch(validateSpecialPackage())),
-    alone(validateNetworkMonitoring()),
-    alone(dispatch(validateAnalyticHandler())),
-  ]);
+  await Promise.all([...first, alone(dispatch(validateSpecialPackage())), alone(validateNetworkMonitoring())]);
 };
 
 /**

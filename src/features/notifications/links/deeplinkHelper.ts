@@ -31,7 +31,9 @@ import { openTopUpMessage } from './shopBranches';
 import { handleDeeplinkSlug } from './slugLinks';
 import type { DeeplinkOption, LinkPage } from './types';
 
-const isAmpliro = (link: string) => link.includes(DL_SLUG_AMPLIRO);
+export { isAccountStatusAllowedAutoSelecRODUZ } from './conditions';
+
+export const isAmpliro = (link: string) => link.includes(DL_SLUG_AMPLIRO);
 
 // The music shares these by their plain addresses.
 const SHARED_PAGES = [DL_MIXTAPE, DL_PODCAST_LANDING];

@@ -2,6 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
 import { asNewErrand, showPopup } from '@/components';
 import { getProfileGuest } from '@/features/account/actions';
+import { resumeDraft } from '@/features/activation/insight/joinOrder';
 import { offersActivation } from '@/features/activation/insight/rule';
 import { navigateToActivateSIM } from '@/features/activation/insight/steps';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
@@ -111,10 +112,11 @@ export const resumeJoin =
     await dispatch(underCover(getOrderDetail({ headers: { order_type: '' } })));
     const { detail } = store.getState().order;
     if (!detail?.id || detail.isExpired === 1) return;
+    await dispatch(resumeDraft());
     AppRouteReset({
       routes: [
         { name: DASHBOARDIJOIN },
-        { name: CHOOSEPACKAGE },
+        { name: CHOOSEPACKAGE, params: { isSelectBundle: true, isNotShowingPopupReferral: true } },
         { name: 'CHOOSEADDON' },
         { name: 'CHOOSENUMBER' },
         ...last,

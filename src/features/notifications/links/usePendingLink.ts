@@ -14,9 +14,11 @@ import { openAwaitedPayment } from './walletReturn';
 
 const pendingIn = ({ deeplink }: RootState) => (deeplink.isForHub ? '' : deeplink.url);
 
-/** The account of a stored session may yet be found. The home page then runs the links that are not for newcomers. */
+/** The account of a stored session may yet be found. The home page then runs the links that are not for newcomers alone. */
 const isForLostUser = async (link: string, page: LinkPage) =>
-  page === 'ONBOARDING' && !opensOn(page, link) && Boolean(await getBearerTokenFromLocalStorage());
+  page === 'ONBOARDING' &&
+  (!opensOn(page, link) || opensOn('DASHBOARD', link)) &&
+  Boolean(await getBearerTokenFromLocalStorage());
 
 async function runInTurn(link: string, page: LinkPage, prepare?: () => Promise<void>) {
   // A screen that has left the stack stays mounted while it slides out.

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { asNewErrand, useFocus, useNow, useScreenCalls } from '@/components';
 import { getTransactionByNotif } from '@/features/orders/messageOrders';
-import { tellIfClosed } from '@/features/settings/partialMaintenance';
+import { renewClosing, tellIfClosed, type ClosableJourney } from '@/features/settings/partialMaintenance';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearSelectedNotificationTransaction, type PendingTransactionNotification } from '@/store/slices/notification';
 import { setOrderIdSelected } from '@/store/slices/order';
-import type { AppDispatch, RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants/orders';
 import { formatTime } from '@/utils/time';
 import { useInbox } from '../inbox/context';
@@ -22,8 +22,11 @@ type Entry = Partial<PendingTransactionNotification> & Pick<PendingTransactionNo
 const openUpdates = () => AppRouteNavigate('NOTIFICATION', { screen: 'NOTIFICATIONUPDATE' });
 
 /** Answers whether a maintenance keeps this user from buying or joining, after saying so. */
-const isHeldByMaintenance = () => (dispatch: AppDispatch, getState: () => RootState) =>
-  dispatch(tellIfClosed(getState().profile.isActivated ? ['buying'] : ['joining', 'activating'], openUpdates));
+const isHeldByMaintenance = (): Thunk<boolean> => async (dispatch, getState) => {
+  const journeys: ClosableJourney[] = getState().profile.isActivated ? ['buying'] : ['joining', 'activating'];
+  await dispatch(renewClosing(...journeys));
+  return dispatch(tellIfClosed(journeys, openUpdates));
+};
 
 export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTIFICATIONTRANSACTION'>) {
   const dispatch = useAppDispatch();
@@ -37,7 +40,7 @@ export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTI
   const show =
     ({ id, trx_id, order_id, url, title, date, desc }: Entry): Thunk<boolean> =>
     async dispatch => {
-      if (dispatch(isHeldByMaintenance())) return false;
+      if (await dispatch(isHeldByMaintenance())) return false;
       void dispatch(async (dispatch, _, visit) => {
         await dispatch(readNotification({ notificationType: 'transaction', body: { notif_id: id } }));
         if (visit.isHere()) handleNavigation(url, { title, date, desc });
@@ -66,7 +69,7 @@ export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTI
   });
   useEffect(() => void dispatch(clearSelectedNotificationTransaction()), [dispatch]);
   useEffect(() => void openLinked(), [trxId]);
-  useFocus(() => dispatch(isHeldByMaintenance()));
+  useFocus(() => ask(isHeldByMaintenance()));
 
   return (
     <NotificationPage
