@@ -134,7 +134,14 @@ test('a SIM request keeps what was typed through refusals, and orders at the pri
   await expect(total).toHaveText('Rp 13.000');
 
   couriersOf(backend.world).isInstantOff = false;
+  const riders = (sameDay: string) => ({
+    body: { status: 1, data: [{ GoSend: { Instant: { price: 'OF' }, 'Same Day': { price: sameDay } } }] },
+  });
+  backend.failOnce('getLogisticPrice', riders('NA'));
   await press(page, 'PinLocation');
+  await pinned(page).click();
+  await answer(page, 'popup.title.gosendNotAvailable');
+  backend.failOnce('getLogisticPrice', riders('15000'));
   await pinned(page).click();
   await app.expectPage('DELIVERYSIM');
   await press(page, 'CheckOutBtn');

@@ -105,6 +105,10 @@ test('a tag lists its questions page by page', async ({ app, page, backend }) =>
   await second.click();
   await page.getByRole('button').filter({ hasText: /^OK/i }).click();
   await expect(results).toContainText('Cara mengatur APN Kelvo');
+  backend.failOnce('faqSearchKeywordRecommendation', { cutOff: 'before' });
+  await field(page).fill('roaming');
+  await field(page).press('Enter');
+  await page.getByRole('button').filter({ hasText: /^OK/i }).click();
   await second.click();
   await expect(results).toContainText('Cara ganti bahasa aplikasi');
   expect(backend.requests('faqTagging').map(({ body }) => body)).toEqual(

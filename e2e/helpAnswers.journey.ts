@@ -91,11 +91,14 @@ test('a related question takes the place of the answer, from its top', async ({ 
   backend.failOnce('faqDetail', { body: { status: 0 } });
   await next.click();
   await dismissPopup(page);
+  await app.leaveAndReturn();
   await expect(body(page)).toContainText('mode pesawat');
 
   await next.scrollIntoViewIfNeeded();
   await next.click();
   await expect(body(page)).toContainText('APN: kelvo');
+  // Nothing took its place before it was pressed again.
+  expect(backend.requests('faqDetail')).toHaveLength(3);
   await expect(page.getByRole('textbox')).toBeInViewport();
   await expect(related).toContainText('Internetku lambat');
   await expect(related).not.toContainText('Cara mengatur APN Kelvo');

@@ -62,8 +62,10 @@ test('a tick redraws the progress alone', async ({ app, page }) => {
   expect(onThisPage.filter(({ text }) => text && text !== shown)).toEqual([]);
 });
 
-test('a link starts side B, and a side is shared with its own picture', async ({ app, page }) => {
+test('a link starts side B on the play tab, and a side is shared with its own picture', async ({ app, page }) => {
   await app.signIn();
+  await app.go('KTAINMENT');
+  await expect(page.getByTestId('CardMixTape')).toContainText('Tunevo');
   await app.call('links.receive', 'kelvo://deeplink?type=mixtape&playlistSide=B');
   await expect.poll(() => position(app)).toBeGreaterThan(0);
   await expect(strip(app)).toContainText(sideB[0].songName[0]);

@@ -133,12 +133,19 @@ test('another album shows nothing of the one before, and loads again at a press'
   await expect(heading(app, titles(other)[0])).toBeVisible();
 });
 
-test('a linked album opens by its id, before any music was loaded', async ({ app, page }) => {
+test('a linked album opens before any music was loaded, and plays on when its link is followed again', async ({
+  app,
+  page,
+}) => {
+  const follow = () => app.call('links.receive', `kelvo://deeplink?type=podcastdetail&id=${other.id}`);
   await app.signIn();
-  await app.go('PODCAST', { podcastId: other.id });
+  await follow();
   await expect(heading(app, titles(other)[0])).toBeVisible();
   await page.getByTestId('PodcastPlayBtn').click();
-  await expect.poll(() => position(app)).toBeGreaterThan(0);
+  await expect.poll(() => position(app)).toBeGreaterThan(1);
+  const before = await position(app);
+  await follow();
+  await expect.poll(() => position(app)).toBeGreaterThan(before);
 
   await app.pressBack();
   await app.go('PODCAST', { podcastId: '999' });

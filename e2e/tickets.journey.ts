@@ -51,6 +51,7 @@ test('a report is followed up, ended at the desk, and rated on the form', async 
   await expect(form.getByText('Sari Wulandari')).toBeVisible();
   await form.getByRole('button').last().click();
   await expect(form.getByText('Makasih, ya!')).toBeVisible();
+  expect(await app.call('webView.navigate', `${app.origin}/desk`), 'the form may lead on').toBe(true);
 });
 
 test('a report is there while its purchase is awaited, and when that is lost', async ({ app, page, backend }) => {

@@ -35,7 +35,11 @@ test('a SIM on its way moves on from the desk', async ({ app, page, context, bac
   await app.expectStack('DASHBOARDIJOIN', 'TRACKSIMCARD');
 });
 
-test('a parcel that could not be loaded has no steps, but another try', async ({ app, page, backend }) => {
+test('a parcel that could not be loaded has no steps, but another try, and a chat about itself', async ({
+  app,
+  page,
+  backend,
+}) => {
   const { orderId } = holdOrder(backend.world, { state: 'paid', by: 'courier' });
   await app.signIn();
   backend.failOnce('getOrderDetail', { cutOff: 'before' });
@@ -47,6 +51,9 @@ test('a parcel that could not be loaded has no steps, but another try', async ({
     await page.getByTestId('LoadLost').getByRole('button').click();
   }
   await expect(page.getByTestId('TrackingStep').first()).toBeVisible();
+  await button(page, texts['button.liveChat'].id).click();
+  await app.expectPage('LIVECHAT');
+  expect((await app.state()).livechat.uri).toContain('page=TRACKORDER');
 });
 
 test('a later try that is lost says so, and leaves what is known', async ({ app, page, backend }) => {

@@ -71,8 +71,11 @@ const toThreads = (threads: ServerThread[]) => threads.map(transformThread);
 const toBanners = (banners: ServerBanner[]) =>
   Object.fromEntries(banners.map(transformBannerSpace).map(banner => [banner.prefix, banner]));
 
-const toTerms = (terms: ServerSpaceInfo[]) =>
-  Object.fromEntries(terms.map(transformKelvoSpaceInfo).map(info => [info.type, info]));
+function toTerms(terms: ServerSpaceInfo[]) {
+  // There is no joining without them.
+  if (terms.length === 0) throw 'terms_missing';
+  return Object.fromEntries(terms.map(transformKelvoSpaceInfo).map(info => [info.type, info]));
+}
 
 const keepHighlights = (isTrending: boolean) => (isTrending ? setTrendinngThreadDashboard : setHighlightThread);
 

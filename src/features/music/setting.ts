@@ -8,5 +8,10 @@ export const ensureSetting = (): Thunk<MixtapeSetting> => async (dispatch, getSt
   const { mixtape, profile } = getState();
   if (mixtape.setting.baseUserId) return mixtape.setting;
   const load = getStatusGuestMode(profile) ? getMixTapeSettingGuest : getMixTapeSetting;
-  return dispatch(load({ headers: { 'Cache-Control': 'no-cache' } }));
+  return dispatch(load({ headers: { 'Cache-Control': 'no-cache' } })).catch((failure: unknown) => {
+    // The page may have loaded it meanwhile.
+    const { setting } = getState().mixtape;
+    if (!setting.baseUserId) throw failure;
+    return setting;
+  });
 };

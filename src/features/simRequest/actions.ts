@@ -1,5 +1,6 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { noStatus } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { BRIEF_WAIT, briefly, once, showFailure, showingFailure } from '@/components';
@@ -59,7 +60,7 @@ export const submitDataRequestSIMCard =
   };
 
 export const getOTPRequestNewSIM = (): Thunk<SimCodeAnswer> => async dispatch => {
-  const answer = await dispatch(underCover(() => API.requestOTPSIMCard<SimCodeAnswer>()));
+  const answer = await dispatch(underCover(() => API.requestOTPSIMCard<SimCodeAnswer>({ failsOn: noStatus })));
   if (!isSuccess(answer)) throw answer;
   return answer;
 };
@@ -71,7 +72,7 @@ export const submitOTPRequestSIM =
     const answer = await dispatch(
       showingFailure(
         'checking the code for a SIM request',
-        underCover(() => API.requestSIMSubmitOTP<SimCodeAnswer>(payload)),
+        underCover(() => API.requestSIMSubmitOTP<SimCodeAnswer>({ ...payload, failsOn: noStatus })),
       ),
     );
     await dispatch(renewStatus);
@@ -79,7 +80,7 @@ export const submitOTPRequestSIM =
   };
 
 export const submitTicketSimCard = (): Thunk<ApiResponseBody> => async () => {
-  const answer = await API.submitTicketSIMCard<ApiResponseBody>({ isShowDefaultErrorPopup: false });
+  const answer = await API.submitTicketSIMCard<ApiResponseBody>({ isShowDefaultErrorPopup: false, failsOn: noStatus });
   if (!isSuccess(answer)) throw answer;
   return answer;
 };
@@ -96,6 +97,8 @@ export const postResetStatusNewSIMFail =
 export const postReactivationNewSim =
   (payload: RequestPayload): Thunk<true> =>
   async dispatch => {
-    dataOf(await dispatch(underCover(() => API.postReactivationNewSim<ApiResponseBody>(payload))));
+    dataOf(
+      await dispatch(underCover(() => API.postReactivationNewSim<ApiResponseBody>({ ...payload, failsOn: noStatus }))),
+    );
     return true;
   };

@@ -1,5 +1,5 @@
 import { API } from '@/api/API';
-import { mayHaveArrived } from '@/api/failures';
+import { isServerFault, mayHaveArrived } from '@/api/failures';
 import { once } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { detailOf, ifBusy } from '@/features/orders/actions';
@@ -19,7 +19,8 @@ type Seen = { latest: OrderDetail | null; isBooked: boolean };
 
 async function latestOrder() {
   const headers = { order_type: ORDER_REQUEST_SIM };
-  const answer = await API.getOrderDetail<OrderDetailAnswer>({ headers, isShowDefaultErrorPopup: false });
+  const request = { headers, isShowDefaultErrorPopup: false, failsOn: isServerFault };
+  const answer = await API.getOrderDetail<OrderDetailAnswer>(request);
   try {
     return detailOf(answer);
   } catch (failure) {

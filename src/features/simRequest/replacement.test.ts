@@ -10,6 +10,7 @@ import { getStatusReqSimCard } from './actions';
 import { canSend, documentsOf, type DocumentForm } from './documents/form';
 import { openSimCardEntry } from './entry';
 import { reactivate } from './reactivation/steps';
+import { startRequest } from './status/exits';
 import { isReviewOverdue } from './status/steps';
 
 jest.mock('@/navigation/reference', () => ({
@@ -25,7 +26,7 @@ describe("the SIM card's entry", () => {
     [{ status: 1, status_code: 1 }, ['STATUSREQUEST']],
     [{ status: 1, status_code: 2 }, ['OTPREQUESTSIM']],
     [{ status: 1, status_code: 3 }, ['STATUSREQUEST']],
-    [{ status: 1, status_code: 8 }, []],
+    [{ status: 1, status_code: 8 }, ['STATUSREQUEST']],
     [{ status: 1 }, 'failed'],
     [{ status: 2, message: 'not found' }, 'failed'],
   ])('answered %j opens %j', async (body, routes) => {
@@ -45,6 +46,14 @@ describe("the SIM card's entry", () => {
     expect(opened()).toEqual(['SIMCARDPREACTIVE']);
     expect(store.getState().setting.socmedBinding).toMatchObject({ isShowModal: true, content: 'requestsim' });
     expect(backend.requests('checkStatusChangeSIM')).toEqual([]);
+  });
+
+  it('asks for an e-mail before the papers too, as a link leads past the menu', async () => {
+    await (await startTestBackend()).signIn();
+    store.dispatch(setProfile({ email: '' }));
+    await startRequest();
+    expect(opened()).toEqual([]);
+    expect(store.getState().setting.socmedBinding).toMatchObject({ isShowModal: true, content: 'requestsim' });
   });
 });
 

@@ -67,6 +67,14 @@ describe('a member', () => {
     expect(stored().thread).toMatchObject({ populer: [], highlight: { length: 4 } });
   });
 
+  test('cannot accept terms that came empty, and gets them at the next try', async () => {
+    const load = () => dispatch(loadMissingTexts(memberOperations, { withTerms: true }));
+    backend.failOnce('getTnCKelvoSpace', { body: { status: 1, data: [] } });
+    await expect(load()).rejects.toBeTruthy();
+    await load();
+    expect(stored().info.tnc).toHaveProperty('detail-page');
+  });
+
   test('keeps the trending threads apart from the highlights', async () => {
     await dispatch(memberOperations.profile());
     await dispatch(getHighlightThread(true));

@@ -4,6 +4,7 @@ import { Color, Image, METRICS, moderateScale, Pressable, sheet, Skeleton, Text,
 import type { Language } from '@/languages/types';
 import type { SettingSection } from '@/store/slices/dashboard';
 import type { ForumThread } from '@/store/slices/kelvospace';
+import { getValueTrim } from '@/utils/values';
 import type { OnPressItem } from '../hub/items';
 import { cardLook } from './cardLook';
 
@@ -28,7 +29,7 @@ export function ThreadListHeader({ section, lang = 'id', onPressCarding }: Threa
   return (
     <ViewSection
       title={section?.sectionTitle?.[lang]}
-      actionTitle={section?.actionTitle?.[lang].trim()}
+      actionTitle={getValueTrim(section?.actionTitle?.[lang])}
       isShowAction={section?.isShowAction}
       sectionPrefix={section?.sectionPrefix}
       onPress={() => onPressCarding?.({}, 'seeAll')}

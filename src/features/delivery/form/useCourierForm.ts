@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { DeliveryLocation } from '@/store/slices/location';
 import type { LogisticPriceList } from '@/store/slices/logistic';
 import type { Thunk } from '@/store/types';
-import { validateDeliveryOrder, type Recipient } from './checks';
+import { isNameWellFormed, validateDeliveryOrder, type Recipient } from './checks';
 import { explainFault, refreshPrices, type Logistic, type OrderMode } from './steps';
 import { useRecipientForm } from './useRecipientForm';
 
@@ -17,7 +17,7 @@ export function useCourierForm(mode: OrderMode, initial?: Recipient) {
   const pricing = useScreenCalls();
   const location = useAppSelector(state => state.location.delivery);
   const catalogue = useAppSelector(state => state.logistic.data);
-  const { recipient, validity, blockProps, markFault, focusSoon } = useRecipientForm(initial);
+  const { recipient, blockProps, markFault, focusSoon } = useRecipientForm(initial);
   const { zipCode, latlong, priceList, paymentCondition } = location;
 
   // A choice holds for the very prices that it was made from.
@@ -49,7 +49,7 @@ export function useCourierForm(mode: OrderMode, initial?: Recipient) {
       validateDeliveryOrder({
         address: { ...recipient, zipCode },
         logistic,
-        validation: validity,
+        validation: { name: isNameWellFormed(recipient.name) },
         logisticData: catalogue,
       }).then(
         () => dispatch(step),

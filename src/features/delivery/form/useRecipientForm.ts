@@ -41,7 +41,6 @@ export function useRecipientForm(initial = EMPTY) {
 
   return {
     recipient,
-    validity,
     markFault: (fault: string) => setValidity(validityAfter(fault, recipient)),
     focusSoon(field: RecipientField) {
       wanted.current = field;

@@ -5,7 +5,13 @@ import { showFailure, showNotice } from '@/components';
 import { ADDRESS_NOT_FOUND, getAddressFromLoc } from '@/features/pickup/address';
 import { awaitPosition } from '@/features/pickup/position';
 import { getLogisticPrice } from '@/features/orders/couriers/actions';
-import { formatPriceList, GOSEND_INSTANT, NOT_SERVED, OFF_NOW } from '@/features/orders/couriers/records';
+import {
+  formatPriceList,
+  GOSEND_INSTANT,
+  GOSEND_SAMEDAY,
+  NOT_SERVED,
+  OFF_NOW,
+} from '@/features/orders/couriers/records';
 import type { MapPoint } from '@/libraries';
 import { setLocDelivery } from '@/store/slices/location';
 import type { Thunk } from '@/store/types';
@@ -66,8 +72,8 @@ export const confirmSpot =
 
     const prices = await dispatch(underCover(getLogisticPrice({ params: { kodepos, latlong } })));
     const priceList = formatPriceList(prices);
-    const price = priceList[GOSEND_INSTANT]?.price;
-    if (price === undefined) throw 'no_instant_courier';
+    // A service without a price has no entry.
+    const price = (priceList[GOSEND_INSTANT] ?? priceList[GOSEND_SAMEDAY])?.price ?? NOT_SERVED;
     if (price === OFF_NOW || price === NOT_SERVED) {
       void Analytic.onPopupGosendErrorOpen();
       const onward = { leftButtonTitle: 'popup.button.changeDeliveryServices', onPressLeft: leave };

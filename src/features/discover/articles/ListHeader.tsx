@@ -56,6 +56,7 @@ export function ListHeader({ isGuest, category, sort, onCategory, onSort }: Prop
         <Text text={`article.sort.${sort}`} />
       </Pressable>
       <ModalFilter
+        isCloseSelected={false}
         title="article.sort.title"
         testId="btnCloseFilterArtikel"
         data={sorts}
@@ -71,6 +72,7 @@ export function ListHeader({ isGuest, category, sort, onCategory, onSort }: Prop
         }}
       />
       <ModalFilter
+        isCloseSelected={false}
         title="article.filter.title"
         testId="btnCloseFilterCategoryArticle"
         data={categories}

@@ -1,6 +1,6 @@
 import { isSuccessAsNumberOrText, withoutNulls } from '@/api/answers';
 import { API } from '@/api/API';
-import { isServerFault, ownAnswer } from '@/api/failures';
+import { isHttpError, isServerFault, ownAnswer } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import {
   setDiscoverListArticles,
@@ -43,7 +43,7 @@ export const getSections =
   (payload: RequestPayload, isGuest: boolean): Thunk<DiscoverSection[]> =>
   async (dispatch, getState) => {
     const operation = isGuest ? API.discoverSectionV3GuestMode : API.discoverSectionV3;
-    const answer = await operation<Answer<ServerDiscoverSection>>(payload);
+    const answer = await operation<Answer<ServerDiscoverSection>>({ ...payload, failsOn: isHttpError });
     if (!answer.status) throw answer.data;
     const sections = transformerSectionDiscover(answer.data ?? []);
 
@@ -106,7 +106,8 @@ export const getDiscoverSectionGuest = (payload: RequestPayload = {}) => loadFee
 export const getMoreArticle =
   (payload: RequestPayload & QuestraSectionRef): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const answer = await API.discoverSection<Answer<ServerArticle>>({ ...payload, keepsNulls: true });
+    const request = { ...payload, keepsNulls: true, failsOn: isHttpError };
+    const answer = await API.discoverSection<Answer<ServerArticle>>(request);
     if (!answer.status) throw answer;
     const sent = answer.data ?? [];
     const articles = toArticles(withoutNulls(sent), payload);

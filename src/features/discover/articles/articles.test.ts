@@ -82,7 +82,7 @@ test('feeds that fail later keep the articles that are held', async () => {
   await backend.signIn();
   const before = await dispatch(getDiscoverSection(inOrder));
   const { newsHighlight } = news();
-  backend.fail('getDiscoverArticle', { cutOff: 'before' });
+  backend.fail('getDiscoverArticleV3', { httpStatus: 404, body: { status: 404 } });
   expect(await dispatch(getDiscoverSection(inOrder))).toEqual(before);
   expect(news().newsHighlight).toEqual(newsHighlight);
 });

@@ -1,4 +1,5 @@
 import { API } from '@/api/API';
+import { isHttpError } from '@/api/failures';
 import type { ApiResponseBody, Operation } from '@/api/types';
 import { logFailure } from '@/components';
 import type { DiscoverArticle, DiscoverSection } from '@/store/slices/news';
@@ -23,7 +24,7 @@ export const toArticles = (data: ServerArticle[] | null | undefined, section: Qu
 
 async function readFeed(operation: Operation, url: string, section: QuestraSectionRef) {
   try {
-    const answer = await operation<ApiResponseBody<ServerArticle[]>>({ url });
+    const answer = await operation<ApiResponseBody<ServerArticle[]>>({ url, failsOn: isHttpError });
     if (!answer.status) return undefined;
     return toArticles(answer.data, section).sort(sortingArticleByHighlightAndOrderId);
   } catch (failure) {

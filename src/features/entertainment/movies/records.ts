@@ -6,7 +6,10 @@ type ServerPictures = Record<'movie_cover' | 'movie_cover_first' | 'company_icon
 
 export type ServerMovie = Pick<Movie, 'id' | 'title' | 'start' | 'genre' | 'summary' | 'duration'> &
   ServerPictures &
-  Record<'show_date' | 'stream_url' | 'company_url' | 'company_name', string> & { is_guest_mode_content?: boolean };
+  Record<'show_date' | 'company_url' | 'company_name', string> & {
+    stream_url?: string | null;
+    is_guest_mode_content?: boolean;
+  };
 
 export type ServerMovieSection = Partial<
   Record<'title' | 'subtitle' | 'now_playing_text' | 'coming_soon_text', string>
@@ -34,7 +37,7 @@ function toMovie(movie: ServerMovie): Movie {
     showDate: showDate('DD-MM-YYYY'),
     showDateDay: showDate('DD'),
     showDateMonth: showDate('MMMM').slice(0, 3),
-    streamUrl: movie.stream_url,
+    streamUrl: movie.stream_url ?? '',
     movieCover: pictureAt(movie.movie_cover),
     movieCoverFirst: pictureAt(movie.movie_cover_first),
     companyUrl: movie.company_url,

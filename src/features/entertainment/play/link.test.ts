@@ -21,6 +21,7 @@ test.each([
   ['ktainmentType=podcast&playlistId=9', { kind: 'wait' }],
   ['type=podcast', { kind: 'section', index: 3 }],
   ['type=minigame&gameUrl=https://games.example/play/cat', { kind: 'game', gameUrl: 'https://games.example/play/cat' }],
+  ['type=minigame&gameUrl=%2Fplay%2Fcat', { kind: 'game', gameUrl: '/play/cat' }],
   ['type=mixtape&playlistSide=B', { kind: 'wait' }],
   ['type=mixtape', { kind: 'drop' }],
   ['type=mixtape&skipClear=1', { kind: 'wait' }],

@@ -1,4 +1,5 @@
 import { API } from '@/api/API';
+import { isHttpError } from '@/api/failures';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
 import { logFailure } from '@/components';
 import { setHighlightVideo, setListVideo, setNonVideoBanners, setVideoBanners } from '@/store/slices/video';
@@ -12,7 +13,7 @@ const videoLoader =
   (payload?: RequestPayload): Thunk<Answer> =>
   async dispatch => {
     try {
-      const answer = await operation<Answer>(payload);
+      const answer = await operation<Answer>({ ...payload, failsOn: isHttpError });
       if (!answer?.status) throw answer;
       const [data, highlight, banners, nonBanners] = transformVideoSection(answer.data);
       dispatch(setListVideo({ isLoading: false, isError: false, data }));

@@ -82,9 +82,9 @@ export function CardBannerKStamp<Item extends Banner>({
     <Card name="HubBanner" radius={HUB_RADIUS}>
       {hasBanners ? (
         <ImageSlider
+          isSwipeOnly
           data={banner}
           width={BANNER_WIDTH}
-          timer={5000}
           onPress={slide => onPressBanner?.(slide)}
           caroselImageStyle={styles.banner}
         />

@@ -42,7 +42,8 @@ function AnswerPage({ alias }: { alias: string }) {
   const page = useLoad(openAnswerPage(alias));
   const { ask } = useScreenCalls();
   const [chosen, setChosen] = useState<Related>({ field_faq_alias: '', round: 0 });
-  const opening = useLoad(readQuestion(chosen), { key: chosen, enabled: chosen.round > 0 });
+  // One that was lost would later take the place of the answer that is being read.
+  const opening = useLoad(readQuestion(chosen), { key: chosen, enabled: chosen.round > 0, renews: false });
   const [opened, setOpened] = useState<ShownAnswer>();
   if (opening.data && opening.data !== opened) setOpened(opening.data);
   const [text, setText] = useState('');

@@ -1,6 +1,6 @@
-import { useState } from 'react';
-import { Color, Loading, NavigationContainer, sheet, useTimeout, WebViewKit } from '@/components';
-import { isIos } from '@/libraries';
+import { useRef, useState } from 'react';
+import { Color, Loading, NavigationContainer, sheet, useTimeout, WebFailure, WebLoading } from '@/components';
+import { isIos, WebView, type WebViewHandle } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import { formEmail, isFormAddress } from '../tickets/ratingForm';
@@ -18,14 +18,23 @@ export function RatingQrv({ route }: ScreenProps<'RATINGQRV'>) {
   const [isCovered, setCovered] = useState(isIos);
   useTimeout(() => setCovered(false), COVERED_FOR, { enabled: isIos });
 
-  const address = route.params?.ratingUrl;
-  const form = isFormAddress(address) && {
-    source: { uri: address },
-    headers: { username: profile.name ?? '', email: formEmail(profile), msisdn: profile.phone ?? '' },
-  };
+  const view = useRef<WebViewHandle>(null);
+  const uri = route.params?.ratingUrl;
+  const headers = { username: profile.name ?? '', email: formEmail(profile), msisdn: profile.phone ?? '' };
   return (
     <NavigationContainer containerStyle={styles.white} navigationStyle={styles.white}>
-      {isCovered ? <Loading style={styles.cover} /> : <WebViewKit {...form} />}
+      {isCovered && <Loading style={styles.cover} />}
+      {!isCovered && isFormAddress(uri) && (
+        // A `WebViewKit` with headers would keep the form from leading on to another page.
+        <WebView
+          ref={view}
+          source={{ uri, headers }}
+          cacheEnabled={false}
+          startInLoadingState
+          renderLoading={() => <WebLoading />}
+          renderError={() => <WebFailure onRetry={() => view.current?.reload()} />}
+        />
+      )}
     </NavigationContainer>
   );
 }

@@ -119,7 +119,7 @@ function Results({ opening }: { opening: Search }) {
               itemPerPage={pagers.items_per_page}
               totalItems={parseInt(String(pagers.count), 10) || 0}
               maxPage={4}
-              onPageChange={page => find({ page: page - 1, isTurning: true })}
+              onPageChange={page => find({ ...opening, page: page - 1, isTurning: true })}
             />
           )}
         </Loaded>

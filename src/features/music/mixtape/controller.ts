@@ -214,6 +214,8 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
 
   /** Only links to a side are the mixtape's; any other waits for the page that it is for. */
   function takeLink() {
+    // Beside the card, a member's home page takes them and opens the full player.
+    if (!isFull && !isGuest()) return false;
     const name = getParamsFromLinking(getState().deeplink.url)?.playlistSide;
     if (!name) return false;
     dispatch(clearDeeplinkUrl());

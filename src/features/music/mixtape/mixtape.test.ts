@@ -3,7 +3,7 @@ import { startTestBackend, type TestBackend } from '@test/backend';
 import { createQueue } from '@/libraries/audio/queue';
 import type { Track } from '@/libraries/audio/types';
 import { clearDeeplinkUrl, setDeeplinkUrl } from '@/store/slices/deeplink';
-import { setMixTapeSetting } from '@/store/slices/mixtape';
+import { setMixTapeSetting, setSelectedPlaylist } from '@/store/slices/mixtape';
 import { setPodcastRunning } from '@/store/slices/podcast';
 import { setAppState, setFeatureStatus, setIsConnected } from '@/store/slices/setting';
 import { store } from '@/store/store';
@@ -11,6 +11,7 @@ import { getTNXPlayIdFromLocalStorage, setTNXPlayIdToLocalStorage } from '@/util
 import { listeningsOf } from '../../../../sandbox/features/music/service';
 import { sides } from '../../../../sandbox/features/music/songs';
 import { getKstampConfiguration } from '@/features/stamps/actions';
+import { getMixTapeSetting } from './actions';
 import { createMixtape } from './controller';
 
 const [sideA, sideB] = sides.map(side => side.songs.map(song => song.songId));
@@ -433,6 +434,26 @@ test('the music plays on through a gap in the line, and a setting that failed is
   store.dispatch(setIsConnected(true));
   store.dispatch(setIsConnected(false));
   expect(sound.player.getState()).toBe('playing');
+});
+
+test('a setting that the page has loaded serves, where the own request for it is lost', async () => {
+  const lose = backend.hold('settingTunevo', { body: { status: 0 } });
+  const mixtape = open();
+  const started = mixtape.start();
+  await store.dispatch(getMixTapeSetting());
+  lose();
+  await started;
+  await mixtape.press();
+  expect(sound.playing()).toBe(sideA[0]);
+});
+
+test('the side that is left plays where the chosen one has gone', async () => {
+  store.dispatch(setSelectedPlaylist('B'));
+  backend.failOnce('settingTunevo', { without: ['data.playlist.1'] });
+  const mixtape = open();
+  await mixtape.start();
+  await mixtape.press();
+  expect(sound.playing()).toBe(sideA[0]);
 });
 
 test('a guest plays open sides only, and a locked one stops the music', async () => {

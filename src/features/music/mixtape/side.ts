@@ -5,7 +5,7 @@ type Id = string | number | null | undefined;
 
 /** The side that was chosen last: the second entry for "B", whatever side that names. */
 export const chosenSide = ({ playlist }: MixtapeSetting, selected: string): MixtapePlaylist | undefined =>
-  playlist[selected === 'B' ? 1 : 0];
+  playlist[selected === 'B' ? 1 : 0] ?? playlist[0];
 
 export const sideNamed = ({ playlist }: MixtapeSetting, side?: string) =>
   playlist.find(({ playlistSide }) => playlistSide === side);

@@ -25,6 +25,8 @@ export function AlbumPage({ album, isGuest, onBack }: Props) {
   const picture = pictureOfEpisode(album, current?.index);
 
   function share(episode: PodcastTrack) {
+    // The card would show another episode than the words.
+    if (sharing.isBusy()) return;
     setShared(episode);
     podcastReports.onShare(episode);
     const capture = async () => (card.current ? card.current.capture(0.8) : Promise.reject(new Error('no card')));

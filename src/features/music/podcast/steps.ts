@@ -3,6 +3,7 @@ import { trackPlayer } from '@/libraries';
 import {
   setPodcastAudioPlaylist,
   setPodcastAudioStream,
+  setPodcastSelectedAlbum,
   type PodcastAlbum,
   type PodcastTrack,
 } from '@/store/slices/podcast';
@@ -17,8 +18,12 @@ import { findPodcastAlbum, getPodcastAudioList, getPodcastAudioStream, sendPodca
 /** Resolves with null where the server has no such album. */
 export const fetchAlbum =
   (id: string | number, isGuestMode: boolean): Thunk<PodcastAlbum | null> =>
-  async dispatch =>
-    (await dispatch(underCover(findPodcastAlbum(id, isGuestMode)))) ?? null;
+  async dispatch => {
+    const album = await dispatch(underCover(findPodcastAlbum(id, isGuestMode)));
+    // Its link may be followed again while the page is open.
+    if (album) dispatch(setPodcastSelectedAlbum(album));
+    return album ?? null;
+  };
 
 /** The current one until another is played: a link may name it. */
 export const firstEpisode = ({ autoPlaySongId: wanted }: PodcastAlbum, episodes: PodcastTrack[]) =>

@@ -13,6 +13,7 @@ export function TrackOrder({ route }: ScreenProps<'TRACKORDER'>) {
   return (
     <TrackingPage
       key={orderId}
+      page="TRACKORDER"
       testID="screen-TrackOrder"
       title="nontelco.title.trackOrder"
       orderLabel="nontelco.title.trackOrder"

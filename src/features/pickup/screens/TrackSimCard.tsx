@@ -1,8 +1,5 @@
-import { useEffect } from 'react';
 import { useErrand } from '@/components';
-import { setUriLiveChat } from '@/features/chat/liveChatActions';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch } from '@/store/hooks';
 import { trackSimCard } from '../tracking/loading';
 import { TrackingPage } from '../tracking/TrackingPage';
 
@@ -13,11 +10,10 @@ declare module '@/navigation/routes' {
 }
 
 export function TrackSimCard({ route }: ScreenProps<'TRACKSIMCARD'>) {
-  const dispatch = useAppDispatch();
   useErrand(undefined, { isNew: true });
-  useEffect(() => void dispatch(setUriLiveChat({ code: '3', payload: { page: 'TRACKSIMCARD' } })), [dispatch]);
   return (
     <TrackingPage
+      page="TRACKSIMCARD"
       testID="screen-TrackSimCard"
       title="title.track.trackSimCard"
       orderLabel="paymentConfirmation.label.orderId"

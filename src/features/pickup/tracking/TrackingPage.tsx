@@ -13,7 +13,7 @@ import {
   useHasFocus,
   useLoad,
 } from '@/components';
-import { toggleLiveChat } from '@/features/chat/liveChatActions';
+import { openChat } from '@/features/chat/liveChatActions';
 import type { TextKey } from '@/languages/types';
 import { canOpenLink, copyText, openLink, showSystemMessage } from '@/libraries';
 import { AppGoBack } from '@/navigation/reference';
@@ -29,6 +29,7 @@ import { ModalTrackingGuide } from './ModalTrackingGuide';
 import { dialLink, guideText, initTrackingList, INSTANT_COURIER, NOTHING_TRACKED, type TrackingChange } from './rules';
 
 type Props = {
+  page: 'TRACKORDER' | 'TRACKSIMCARD';
   testID: string;
   title: TextKey;
   orderLabel: TextKey;
@@ -51,7 +52,7 @@ function call(phone?: string) {
 }
 
 /** Follows one shipment: another needs a new `key`. */
-export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: Props) {
+export function TrackingPage({ page, testID, title, orderLabel, orderId = '', load }: Props) {
   const dispatch = useAppDispatch();
   const [known, setKnown] = useState<TrackingChange>();
   const state = { ...NOTHING_TRACKED, orderId, ...known };
@@ -91,7 +92,7 @@ export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: 
       if (guide.isLost) guide.reload();
     },
     handleModalTrackingGuide: () => setGuideOpen(true),
-    onPressLiveChat: () => void dispatch(toggleLiveChat()),
+    onPressLiveChat: () => void dispatch(openChat({ code: '3', payload: { page } })),
   };
 
   return (

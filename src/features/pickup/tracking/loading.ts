@@ -26,8 +26,11 @@ export const trackSimCard =
     const { profile } = getState();
     const detail = await dispatch(loadSimOrder());
     const idName = isReplacement ? 'order_id' : 'bss_order_id';
-    const orderId = detail[idName] ?? '';
-    show({ ...fromOrder(detail), orderId, phone: (isReplacement ? profile.phone : detail.msisdn) ?? '' });
+    const orderId = detail[idName];
+    const phone = (isReplacement ? profile.phone : detail.msisdn) ?? '';
+    show({ ...fromOrder(detail), orderId: orderId || detail.order_id, phone });
+    // The operator has yet to take the order on.
+    if (!orderId) return show({ isTracked: true });
     await dispatch(loadSteps(detail, idName, orderId, show));
   };
 

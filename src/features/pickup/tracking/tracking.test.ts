@@ -59,6 +59,18 @@ test('a replacement SIM is tracked by its order number, and keeps its waybill wh
   expect(store.getState().modal.isShow).toBe(false);
 });
 
+test('a first SIM whose order the operator has yet to take on has no steps', async () => {
+  const backend = await startTestBackend();
+  await backend.signIn(demoNumbers.registered);
+  const { orderId } = holdOrder(backend.world, { kind: 'join', state: 'paid', bssOrderId: null });
+  expect(await shownBy(trackSimCard(false))).toMatchObject({
+    orderId,
+    trackingList: [],
+    isTracked: true,
+    end: 'fulfilled',
+  });
+});
+
 test('goods from the history are tracked whichever order was placed last', async () => {
   const backend = await startTestBackend();
   await backend.signIn();

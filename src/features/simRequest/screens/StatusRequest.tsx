@@ -7,11 +7,10 @@ import {
   Text,
   useClosing,
   useErrand,
-  useFocus,
-  useForeground,
   useLoad,
   useNotRenewed,
   useNow,
+  useReturnTime,
   useScreenCalls,
 } from '@/components';
 import { setUriLiveChat } from '@/features/chat/liveChatActions';
@@ -35,10 +34,9 @@ export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'
   const request = useAppSelector(state => state.simcard.statusRequestSIM);
   const [statusAtOpening] = useState(request.status);
   const now = useNow();
-  const load = useLoad(requireSimRequestStatus(), { hasContent: request.status !== 0 });
+  // Loads at every return, and says so where that fails.
+  const load = useLoad(requireSimRequestStatus(), { key: useReturnTime(), hasContent: request.status !== 0 });
   const old = useNotRenewed(load);
-  useFocus(() => load.isRunning || load.reload());
-  useForeground(load.reload);
   useErrand(undefined, { isNew: true });
   const { send } = useScreenCalls();
 

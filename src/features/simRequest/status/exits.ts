@@ -1,11 +1,13 @@
 import { Analytic } from '@/analytics/Analytic';
 import { AppGetCurrentPage, AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import type { OpenRoute } from '@/navigation/routes';
+import { store } from '@/store/store';
 import { BROKEN_SIM } from '@/utils/constants';
+import { checkEmail } from '../entry';
 
-export function startRequest() {
+export async function startRequest() {
   Analytic.onClickBrokenSimCard();
-  AppRouteNavigate('REQUESTDOCUMENT', { typeRequest: BROKEN_SIM });
+  if (await store.dispatch(checkEmail())) AppRouteNavigate('REQUESTDOCUMENT', { typeRequest: BROKEN_SIM });
 }
 
 /** A form that is open beneath is about another order. The second tap of a double tap opens nothing. */

@@ -1,5 +1,6 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { noStatus } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { CONST } from '@/config/CONST';
 import type { Language } from '@/languages/types';
@@ -22,12 +23,16 @@ export const transformRereveGuide = (item: SentStep, language: Language) => ({
 
 export const transformReason = (item: Record<Language, string>, language: Language) => item[language];
 
-const contentOf = ({ guide, reason, tnc }: UnregistrationContent, language: Language) => ({
-  language,
-  guide: guide?.map(item => transformRereveGuide(item, language)).sort((a, b) => a.order - b.order) ?? null,
-  reason: reason?.map(item => transformReason(item, language)) ?? null,
-  tnc: tnc?.[0]?.[`field_lt_url_${language}`] ?? null,
-});
+function contentOf({ guide, reason, tnc }: UnregistrationContent, language: Language) {
+  const terms = tnc?.[0];
+  return {
+    language,
+    guide: guide?.map(item => transformRereveGuide(item, language)).sort((a, b) => a.order - b.order) ?? null,
+    reason: reason?.map(item => transformReason(item, language)) ?? null,
+    // Nobody can approve terms without an address, so those in the other language will do.
+    tnc: terms?.[`field_lt_url_${language}`] || terms?.field_lt_url_id || terms?.field_lt_url_en || null,
+  };
+}
 
 const REFUSED = 'getRereveContent_err_response';
 
@@ -51,7 +56,11 @@ export const loadRereveContent = (): Thunk => async (dispatch, getState) => {
 export const postPrepaidUnRegistration =
   (payload: RequestPayload): Thunk<ApiResponseBody> =>
   async () => {
-    const answer = await API.unRegistrationSim<ApiResponseBody>({ isShowDefaultErrorPopup: false, ...payload });
+    const answer = await API.unRegistrationSim<ApiResponseBody>({
+      isShowDefaultErrorPopup: false,
+      failsOn: noStatus,
+      ...payload,
+    });
     if (!isSuccess(answer)) throw answer;
     return answer;
   };

@@ -32,6 +32,10 @@ test('the content is stored in the language of the user, with its steps in order
   backend.failOnce('getRereveContent', { body: { status: 1, data: [] } });
   await expect(store.dispatch(getRereveContent())).rejects.toBe('getRereveContent_err');
   expect(store.getState().rereve).toBe(stored);
+
+  backend.failOnce('getRereveContent', { without: ['data.*.tnc.*.field_lt_url_en'] });
+  await store.dispatch(getRereveContent());
+  expect(store.getState().rereve.tnc).toContain('/id/');
 });
 
 test('a live build takes the number from the mobile network', async () => {
