@@ -13,9 +13,9 @@ export const hasTimedOut = (failure: unknown) => messageOf(failure) === 'timeout
 
 const NOT_SENT = 'request_not_sent';
 
-/** The server's own answer, be it a refusal. A gateway answers too, but without a `status`, or with the HTTP one. */
+/** The server's own answer, be it a refusal. A gateway answers too, but without a `status`, or with the HTTP one (5xx). */
 export const isServersOwn = (body: unknown) =>
-  isRecord(body) && body.status !== undefined && !/^[45]\d\d$/.test(String(body.status));
+  isRecord(body) && body.status !== undefined && !/^5\d\d$/.test(String(body.status));
 
 /** Refusals included. What a gateway has sent in its place is thrown. */
 export function ownAnswer<Answer>(answer: Answer) {

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { isServerFault, isServersOwn } from '@/api/failures';
+import { isHttpError, isServersOwn } from '@/api/failures';
 import type { ApiResponseBody } from '@/api/types';
 import { showPopup } from '@/components';
 import { fetchOrderDetail } from '@/features/orders/actions';
@@ -62,7 +62,7 @@ export async function askWhetherPaid({
 }): Promise<Finding> {
   try {
     const headers = { order_id: orderId, order_type: orderType };
-    const request = { headers, isShowDefaultErrorPopup: false, failsOn: isServerFault };
+    const request = { headers, isShowDefaultErrorPopup: false, failsOn: isHttpError };
     const answer = await API.getOrderDetail<OrderDetailAnswer>(request);
     if (!isServersOwn(answer) || SAYS_NOTHING.includes(String(answer.status ?? ''))) return { verdict: 'unchecked' };
     if (!isSuccess(answer)) return { verdict: 'unpaid' };

@@ -134,7 +134,7 @@ const tellWhy = (payment: Payment, failure: unknown, isAgreed = true): Thunk =>
     const refresh = isRefusal(failure) && order !== null && (shown?.refresh ?? refreshMethods(order, kind));
     await dispatch(briefly(sideBySide([refresh, isByLink && renewWallets()])));
     const dana = getState().ewallet.ewalletList[PAYMENT_DANA];
-    if (isByLink && (asksForLogin(failure) || dana?.isNeedRelink)) {
+    if (isByLink && dana?.verified && (asksForLogin(failure) || dana.isNeedRelink)) {
       return dispatch(onSelectErrorEwallet({ ewallet: dana, route: { name: payment.from }, isPayment: true }));
     }
     if (isByLink && kind.usesLinkedWallets && !dana?.verified) {

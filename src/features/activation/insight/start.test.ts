@@ -3,6 +3,7 @@ import { noteOpenPayment, settleSeenPayment } from '@/features/payment/openPayme
 import { getStatus } from '@/features/settings/actions';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
+import { setOrderAddonToCart } from '@/store/slices/order';
 import { setProfile } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { appSettingsOf } from '../../../../sandbox/features/appSettings';
@@ -138,8 +139,11 @@ it.each([
   for (let loss = 0; loss < losses; loss++) backend.failOnce('getOrderDetail', { cutOff: 'before' });
   await start('ordered');
   store.dispatch(setProfile({ accountStatus }));
+  // Ticked on an earlier way through the journey, and never ordered.
+  store.dispatch(setOrderAddonToCart({ data: { 202: true }, price: 10_000 }));
   await store.dispatch(navigateToRoduz());
   expect(resetTo()).toEqual(['DASHBOARDIJOIN', 'CHOOSEPACKAGE', 'CHOOSEADDON', 'CHOOSENUMBER', 'DELIVERYOPTION']);
+  expect(store.getState().order.cart.addon).toBeNull();
   expect(store.getState().order.draft.phone?.msisdn).toBe(demoNumbers.ordered);
 });
 

@@ -12,6 +12,7 @@ import {
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import type { RouteEntry } from '@/navigation/routes';
+import { clearCart } from '@/store/slices/order';
 import { clearProduct } from '@/store/slices/products';
 import type { PartialMaintenanceContent } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
@@ -51,6 +52,7 @@ const openJoinJourney: Thunk = async (dispatch, getState) => {
   const mayResume = accountStatus === ACC_ORDERED || accountStatus === ACC_REGISTERED;
   if (!mayResume || !detail?.id || detail.isExpired === 1) return AppRouteNavigate('CHOOSEPACKAGE');
 
+  dispatch(clearCart());
   await dispatch(resumeDraft());
   const addOns: RouteEntry[] = getValueConfig('roduz_process') === 'variant_B' ? [] : [{ name: 'CHOOSEADDON' }];
   AppRouteReset({

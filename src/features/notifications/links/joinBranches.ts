@@ -9,6 +9,7 @@ import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getOrderDetail } from '@/features/orders/actions';
 import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, RouteConstant, runtimeRoute, type RouteEntry } from '@/navigation/routes';
+import { clearCart } from '@/store/slices/order';
 import { setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import {
@@ -112,6 +113,7 @@ export const resumeJoin =
     await dispatch(underCover(getOrderDetail({ headers: { order_type: '' } })));
     const { detail } = store.getState().order;
     if (!detail?.id || detail.isExpired === 1) return;
+    dispatch(clearCart());
     await dispatch(resumeDraft());
     AppRouteReset({
       routes: [
