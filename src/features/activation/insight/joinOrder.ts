@@ -2,7 +2,9 @@ import { getOrderDetail } from '@/features/orders/actions';
 import { mappingOrderDetail, mappingOrderDetailProductMsisdn } from '@/features/orders/rebuiltDraft';
 import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import { takeUpPaidOrder } from '@/features/payment/paidCheck';
-import { setOrder, type OrderDetail } from '@/store/slices/order';
+import { AppRouteReset } from '@/navigation/reference';
+import type { RouteEntry } from '@/navigation/routes';
+import { clearCart, setOrder, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { ACC_PAID, EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants';
 import { getStatusPaymentSuccess } from '@/utils/orderStatus';
@@ -40,3 +42,18 @@ export const resumeDraft = (): Thunk => async (dispatch, getState) => {
   const rebuild = state.order.detail?.shipping_fee === null ? mappingOrderDetailProductMsisdn : mappingOrderDetail;
   dispatch(setOrder(rebuild(state)));
 };
+
+/** Opens the journey at the held order. The pages that a newcomer has come through lie beneath. */
+export const resumeJourney =
+  (...pages: RouteEntry[]): Thunk =>
+  async dispatch => {
+    // It may hold what was ticked on an earlier way, and never ordered.
+    dispatch(clearCart());
+    await dispatch(resumeDraft());
+    // Begun anew, the page of packages would empty the draft.
+    const packages: RouteEntry = {
+      name: 'CHOOSEPACKAGE',
+      params: { isSelectBundle: true, isNotShowingPopupReferral: true },
+    };
+    AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN' }, packages, ...pages] });
+  };

@@ -12,7 +12,6 @@ import {
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import type { RouteEntry } from '@/navigation/routes';
-import { clearCart } from '@/store/slices/order';
 import { clearProduct } from '@/store/slices/products';
 import type { PartialMaintenanceContent } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
@@ -22,7 +21,7 @@ import {
   ACC_ORDERED,
   ACC_REGISTERED,
 } from '@/utils/constants';
-import { findSimOrder, resumeDraft } from './joinOrder';
+import { findSimOrder, resumeJourney } from './joinOrder';
 
 /** Resolves with the civil registry's notice where that is what stands in the way; the caller shows it. */
 export type GuardedStep = Thunk<PartialMaintenanceContent | undefined>;
@@ -52,18 +51,8 @@ const openJoinJourney: Thunk = async (dispatch, getState) => {
   const mayResume = accountStatus === ACC_ORDERED || accountStatus === ACC_REGISTERED;
   if (!mayResume || !detail?.id || detail.isExpired === 1) return AppRouteNavigate('CHOOSEPACKAGE');
 
-  dispatch(clearCart());
-  await dispatch(resumeDraft());
   const addOns: RouteEntry[] = getValueConfig('roduz_process') === 'variant_B' ? [] : [{ name: 'CHOOSEADDON' }];
-  AppRouteReset({
-    routes: [
-      { name: 'DASHBOARDIJOIN' },
-      { name: 'CHOOSEPACKAGE', params: { isSelectBundle: true, isNotShowingPopupReferral: true } },
-      ...addOns,
-      { name: 'CHOOSENUMBER' },
-      { name: 'DELIVERYOPTION' },
-    ],
-  });
+  await dispatch(resumeJourney(...addOns, { name: 'CHOOSENUMBER' }, { name: 'DELIVERYOPTION' }));
 };
 
 export const navigateToRoduz = (): GuardedStep => dispatch => {

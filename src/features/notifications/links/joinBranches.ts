@@ -2,14 +2,13 @@ import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
 import { asNewErrand, showPopup } from '@/components';
 import { getProfileGuest } from '@/features/account/actions';
-import { resumeDraft } from '@/features/activation/insight/joinOrder';
+import { resumeJourney } from '@/features/activation/insight/joinOrder';
 import { offersActivation } from '@/features/activation/insight/rule';
 import { navigateToActivateSIM } from '@/features/activation/insight/steps';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getOrderDetail } from '@/features/orders/actions';
 import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, RouteConstant, runtimeRoute, type RouteEntry } from '@/navigation/routes';
-import { clearCart } from '@/store/slices/order';
 import { setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import {
@@ -105,7 +104,6 @@ export async function openAsGuest({ params, profile }: LinkRun) {
   AppRoutePushStack([{ name: runtimeRoute(DASHBOARDGUEST), ...(tab && { params: tab }) }]);
 }
 
-/** The pages that a newcomer has come through lie beneath, so that the way back leads through them. */
 export const resumeJoin =
   (...last: RouteEntry[]) =>
   async ({ profile, dispatch }: LinkRun) => {
@@ -113,17 +111,7 @@ export const resumeJoin =
     await dispatch(underCover(getOrderDetail({ headers: { order_type: '' } })));
     const { detail } = store.getState().order;
     if (!detail?.id || detail.isExpired === 1) return;
-    dispatch(clearCart());
-    await dispatch(resumeDraft());
-    AppRouteReset({
-      routes: [
-        { name: DASHBOARDIJOIN },
-        { name: CHOOSEPACKAGE, params: { isSelectBundle: true, isNotShowingPopupReferral: true } },
-        { name: 'CHOOSEADDON' },
-        { name: 'CHOOSENUMBER' },
-        ...last,
-      ],
-    });
+    await dispatch(resumeJourney({ name: 'CHOOSEADDON' }, { name: 'CHOOSENUMBER' }, ...last));
   };
 
 /** Whoever has no active line yet gets there only while the home page offers it too. */
