@@ -131,6 +131,43 @@ test('a resumed order keeps its topping for whoever goes back before the home pa
   expect(orderedIds(backend)).toEqual([weekly, topping]);
 });
 
+const pressResume = ({ page }: App) => page.getByText(texts['button.insight.pendingRegistration'].id).click();
+const followLink = (app: App) => app.call('links.receive', 'kelvo://deeplink?type=deliveryoption');
+
+for (const [answer, way, resume] of [
+  ['was lost', 'from the home page', pressResume],
+  ['has yet to come', 'from the home page', pressResume],
+  ['was lost', 'by a link', followLink],
+] as const) {
+  test(`the newest order is resumed ${way} though its answer ${answer}`, async ({ app, page, backend }) => {
+    const goBack = async (...routes: string[]) => {
+      for (const route of routes) {
+        await app.pressBack();
+        await app.expectPage(route);
+      }
+    };
+    holdOrder(backend.world, { kind: 'join', as: demoNumbers.ordered, products: [weekly] });
+    await app.signIn(demoNumbers.ordered);
+    await pressResume(app);
+    await app.expectPage('DELIVERYOPTION');
+    await goBack('CHOOSENUMBER');
+    await goOn(app, 'DELIVERYOPTION');
+    await goBack('CHOOSENUMBER', 'CHOOSEADDON', 'CHOOSEPACKAGE');
+    await tap(app, `RoduzPackageBtn${promo}`);
+    await goOn(app, 'CHOOSENUMBER');
+    const isLost = answer === 'was lost';
+    if (isLost) backend.failOnce('createOrder', { cutOff: 'after' });
+    else backend.hold('createOrder');
+    await tap(app, 'CheckOutBtn');
+    if (isLost) await answerPopup(page, 'Oups, lagi ada kendala', 'Oke');
+    await expect.poll(() => orderedIds(backend)).toEqual([promo]);
+
+    await goBack('CHOOSEADDON', 'CHOOSEPACKAGE', 'DASHBOARDIJOIN');
+    await resume(app);
+    await expect(page.getByTestId('JoinSummary')).toContainText('Promo Gajian');
+  });
+}
+
 test('a resumed order keeps what it has from the sale while that cannot be loaded', async ({ app, page, backend }) => {
   holdOrder(backend.world, { kind: 'join', as: demoNumbers.ordered, products: [salePackage, saleTopping] });
   const lift = backend.fail('getCampaignFlashSale', { cutOff: 'before' });

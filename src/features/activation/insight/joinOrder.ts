@@ -1,10 +1,11 @@
 import { getOrderDetail } from '@/features/orders/actions';
 import { mappingOrderDetail, mappingOrderDetailProductMsisdn } from '@/features/orders/rebuiltDraft';
 import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
-import { takeUpPaidOrder } from '@/features/payment/paidCheck';
+import { passOnPayments } from '@/features/payment/openPayments';
+import { currentOrderId, takeUpPaidOrder } from '@/features/payment/paidCheck';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteEntry } from '@/navigation/routes';
-import { clearCart, setOrder, type OrderDetail } from '@/store/slices/order';
+import { clearCart, clearOrderIdSelected, setOrder, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { ACC_PAID, EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants';
 import { getStatusPaymentSuccess } from '@/utils/orderStatus';
@@ -35,6 +36,20 @@ export const findSimOrder = (): Thunk<OrderDetail | null> => async dispatch => {
     throw failure;
   }
 };
+
+/**
+ * Lets the step ask for the newest order, not for the selected one: the server may have made another since, whose answer nobody
+ * has seen. What can still pay the former one pays for that too.
+ */
+export const findingNewest =
+  <Found extends OrderDetail | null>(find: Thunk<Found>): Thunk<Found> =>
+  async (dispatch, getState) => {
+    const former = currentOrderId(getState());
+    dispatch(clearOrderIdSelected());
+    const newest = await dispatch(find);
+    if (former && newest) await dispatch(passOnPayments(former, newest.order_id));
+    return newest;
+  };
 
 /** So that the join journey can resume the held order. */
 export const resumeDraft = (): Thunk => async (dispatch, getState) => {

@@ -21,7 +21,7 @@ import {
   ACC_ORDERED,
   ACC_REGISTERED,
 } from '@/utils/constants';
-import { findSimOrder, resumeJourney } from './joinOrder';
+import { findingNewest, findSimOrder, resumeJourney } from './joinOrder';
 
 /** Resolves with the civil registry's notice where that is what stands in the way; the caller shows it. */
 export type GuardedStep = Thunk<PartialMaintenanceContent | undefined>;
@@ -44,11 +44,12 @@ const openJoinJourney: Thunk = async (dispatch, getState) => {
   const { accountStatus } = getState().profile;
   if (accountStatus === ACC_EXPIRED_ACCOUNT_NO_NETWORK || accountStatus === ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED)
     void Analytic.ExpiredRJ();
-  // The start may have lost it.
-  if (accountStatus === ACC_ORDERED && !getState().order.detail?.id) await dispatch(underCover(findSimOrder()));
-  const { detail } = getState().order;
   // The order may be newer than the profile.
   const mayResume = accountStatus === ACC_ORDERED || accountStatus === ACC_REGISTERED;
+  const { order, payment } = getState();
+  // The start may have lost it, and the answer about one that was placed since may be lost or still on its way.
+  const mayBeOutdated = payment.placed.length > 0 || (accountStatus === ACC_ORDERED && !order.detail?.id);
+  const detail = mayResume && mayBeOutdated ? await dispatch(underCover(findingNewest(findSimOrder()))) : order.detail;
   if (!mayResume || !detail?.id || detail.isExpired === 1) return AppRouteNavigate('CHOOSEPACKAGE');
 
   const addOns: RouteEntry[] = getValueConfig('roduz_process') === 'variant_B' ? [] : [{ name: 'CHOOSEADDON' }];

@@ -1,14 +1,19 @@
 import { Linking } from 'react-native';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { getProfileGuest } from '@/features/account/actions';
+import { navigateToRoduz } from '@/features/activation/insight/steps';
+import { getOrderDetail } from '@/features/orders/actions';
+import { noteOpenPayment } from '@/features/payment/openPayments';
 import { getFeatureStatus } from '@/features/settings/actions';
 import * as navigation from '@/navigation/reference';
 import type { RouteEntry } from '@/navigation/routes';
 import { errandInView, takeUpErrand } from '@/store/errands';
+import { openPayments } from '@/store/openPayments';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import { setPodcastRunning, setPodcastSelectedAlbum, type PodcastAlbum } from '@/store/slices/podcast';
-import { setOrder } from '@/store/slices/order';
+import { setOrder, setOrderIdSelected } from '@/store/slices/order';
+import { notePlacedOrder } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import { demoNumbers } from '../../../../sandbox/demoAccounts';
 import type { Failure } from '../../../../sandbox/core/failures';
@@ -312,6 +317,30 @@ it('leaves the order that is being paid as it is when a link opens another one',
   expect(heldId()).toBe(orderId);
   store.dispatch(takeUpErrand(beneath));
   expect(heldId()).toBe('KV-1');
+});
+
+it.each([
+  ['the home page', () => store.dispatch(navigateToRoduz())],
+  ['a link', () => follow('deliveryoption', 'DASHBOARDIJOIN')],
+])('counts a payment of the former order for the newer one that %s resumes', async (_, resume) => {
+  const order = { kind: 'join', as: demoNumbers.ordered } as const;
+  const { orderId: former } = holdOrder(backend.world, order);
+  await backend.signIn(demoNumbers.ordered);
+  await store.dispatch(getOrderDetail());
+  await store.dispatch(noteOpenPayment({ orderId: former, shownAs: former }));
+  store.dispatch(notePlacedOrder({ shelf: 'basket', orderId: null }));
+  const { orderId: newer } = holdOrder(backend.world, order);
+  await resume();
+  expect(stack.at(-1)?.name).toBe('DELIVERYOPTION');
+  expect(openPayments(store.getState())).toMatchObject([{ orderId: former, shownAs: newer }]);
+});
+
+it('leaves the page beneath its order when a link cannot find the one to resume', async () => {
+  await backend.signIn(demoNumbers.ordered);
+  store.dispatch(setOrderIdSelected('KV-1'));
+  backend.failOnce('getOrderDetail', { cutOff: 'before' });
+  expect(await follow('deliveryoption', 'DASHBOARDIJOIN')).toBe('DASHBOARDIJOIN');
+  expect(store.getState().order.orderIdSelected).toBe('KV-1');
 });
 
 it('hands an episode to the album that is open, and any other to the play tab', async () => {

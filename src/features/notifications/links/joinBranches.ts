@@ -2,7 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
 import { asNewErrand, showPopup } from '@/components';
 import { getProfileGuest } from '@/features/account/actions';
-import { resumeJourney } from '@/features/activation/insight/joinOrder';
+import { findingNewest, resumeJourney } from '@/features/activation/insight/joinOrder';
 import { offersActivation } from '@/features/activation/insight/rule';
 import { navigateToActivateSIM } from '@/features/activation/insight/steps';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
@@ -18,6 +18,7 @@ import {
   DL_RODUZ_TOPPING,
   DL_SELECT_TOPPING,
   DL_SIGNUP,
+  NO_TRANSACTION,
 } from '@/utils/constants';
 import { handleAsync, isEmpty } from '@/utils/values';
 import { hasSwitch, isAccountStatusAllowedAutoSelecRODUZ, isFromInbox, isSubscriber } from './conditions';
@@ -108,10 +109,14 @@ export const resumeJoin =
   (...last: RouteEntry[]) =>
   async ({ profile, dispatch }: LinkRun) => {
     if (Number(profile.id) === 0 || profile.isActivated || profile.accountStatus !== ACC_ORDERED) return;
-    await dispatch(underCover(getOrderDetail({ headers: { order_type: '' } })));
-    const { detail } = store.getState().order;
-    if (!detail?.id || detail.isExpired === 1) return;
-    await dispatch(resumeJourney({ name: 'CHOOSEADDON' }, { name: 'CHOOSENUMBER' }, ...last));
+    await dispatch(
+      // The page beneath keeps its order unless there is one to resume.
+      asNewErrand(async dispatch => {
+        const detail = await dispatch(underCover(findingNewest(getOrderDetail({ headers: { order_type: '' } }))));
+        if (!detail.id || detail.isExpired === 1) throw NO_TRANSACTION;
+        await dispatch(resumeJourney({ name: 'CHOOSEADDON' }, { name: 'CHOOSENUMBER' }, ...last));
+      }),
+    );
   };
 
 /** Whoever has no active line yet gets there only while the home page offers it too. */
