@@ -23,12 +23,14 @@ export function ownAnswer<Answer>(answer: Answer) {
   return answer;
 }
 
+/** What a failed call was answered, also where that came with an HTTP error. */
+export const answerOf = (failure: unknown) => (failure instanceof HttpStatusError ? failure.response.data : failure);
+
 /**
  * Whether the server may have done what a failed call asked for: the line broke, time ran out, or something in between
  * answered. No for the server's own refusal and for a call that never went out.
  */
-export const mayHaveArrived = (failure: unknown) =>
-  failure !== NOT_SENT && !isServersOwn(failure instanceof HttpStatusError ? failure.response.data : failure);
+export const mayHaveArrived = (failure: unknown) => failure !== NOT_SENT && !isServersOwn(answerOf(failure));
 
 /** A server that broke or is overrun tells nothing of its data, whatever body it sends: for a call's `failsOn`. */
 export const isServerFault = (httpStatus: number) => httpStatus >= 500 || httpStatus === 429;

@@ -71,6 +71,12 @@ it.each([
   expect(store.getState().auth.authId).toBe('');
 });
 
+it('tells why a code was refused also where an HTTP error comes without a status of its own', async () => {
+  backend.failOnce('getOTP', { httpStatus: 429, body: { code: 429 } });
+  await request();
+  expectPopup('otpAttemptMaxReqMisdn');
+});
+
 it('tells of a limit that the sent code has used up', async () => {
   backend.failOnce('getOTP', { body: { status: 1, data: { authId: 'last' }, type: 'total', next_request: 7200 } });
   expect(await request()).toEqual({ kind: 'sent', wait: 7_200_000 });

@@ -1,4 +1,5 @@
 import { isRecord } from '@/api/answers';
+import { answerOf } from '@/api/failures';
 import { ERROR_CODE_PAID_INACTIVE } from '@/utils/constants';
 
 export type OtpAnswer = {
@@ -89,8 +90,11 @@ const checkRules: Rule[] = [
 
 const firstMatch =
   (rules: Rule[]) =>
-  (failure: unknown): Refusal =>
-    rules.map(rule => rule(isRecord(failure) ? failure : {})).find(Boolean) || { kind: 'default' };
+  (failure: unknown): Refusal => {
+    // One without a `status` passes for a gateway's, but may tell why all the same.
+    const answer = answerOf(failure);
+    return rules.map(rule => rule(isRecord(answer) ? answer : {})).find(Boolean) || { kind: 'default' };
+  };
 
 export const refusalOfRequest = firstMatch(requestRules);
 export const refusalOfCheck = firstMatch(checkRules);
