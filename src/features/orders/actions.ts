@@ -1,7 +1,7 @@
-import { dataOf, isSuccess } from '@/api/answers';
+import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
-import { isServersOwn, mayHaveArrived, noStatus } from '@/api/failures';
+import { answerOf, isServersOwn, mayHaveArrived, noStatus } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { showFailure, showingFailure, showPopup, type PopupFor } from '@/components';
@@ -136,6 +136,12 @@ export function detailOf(answer: OrderDetailAnswer): OrderDetail {
   return recordOf(answer);
 }
 
+/** Also where that came with an HTTP error: no gateway answers so. */
+export function saysExpired(failure: unknown) {
+  const answer = answerOf(failure);
+  return isRecord(answer) && answer.status === STATUS_EXPIRED;
+}
+
 const withOrderId = (payload: RequestPayload | undefined, orderId: string | null) =>
   orderId ? { ...payload, headers: { ...payload?.headers, order_id: orderId } } : payload;
 
@@ -154,6 +160,7 @@ export const fetchOrderDetail =
       if (isLatest && rewardPackage !== null && !isOrderOfReward(detail, rewardPackage)) throw 'failed';
       return detail;
     } catch (failure) {
+      if (saysExpired(failure)) throw EXPIRED_ORDER;
       throw failure === EXPIRED_ORDER || failure === NO_TRANSACTION ? failure : 'failed';
     }
   };

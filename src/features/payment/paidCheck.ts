@@ -4,7 +4,7 @@ import { API } from '@/api/API';
 import { isHttpError, isServersOwn } from '@/api/failures';
 import type { ApiResponseBody } from '@/api/types';
 import { showPopup } from '@/components';
-import { fetchOrderDetail } from '@/features/orders/actions';
+import { fetchOrderDetail, saysExpired } from '@/features/orders/actions';
 import { transformerOrderDetail, type OrderDetailAnswer } from '@/features/orders/records';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
@@ -70,8 +70,8 @@ export async function askWhetherPaid({
     const detail = transformerOrderDetail(answer);
     if (orderId && detail.order_id !== orderId) return { verdict: 'unchecked' };
     return { verdict: getStatusPaymentSuccess(detail) ? 'paid' : 'unpaid', detail };
-  } catch {
-    return { verdict: 'unchecked' };
+  } catch (failure) {
+    return { verdict: saysExpired(failure) ? 'unpaid' : 'unchecked' };
   }
 }
 

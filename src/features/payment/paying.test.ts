@@ -258,11 +258,19 @@ describe('the paid check', () => {
     ['a dead session', { body: { status: '1003' } }],
     ["a gateway's time-out", { body: { status: 504 } }],
     ['too many requests', { httpStatus: 429, body: { status: 429 } }],
+    ["a gateway's missing page", { httpStatus: 404, body: { status: 404 } }],
   ])('takes %s for no answer', async (_, failure) => {
     const { backend } = await startPaying('pulsa');
     backend.failOnce('getPaymentUrl', { cutOff: 'after' });
     backend.fail('getOrderDetail', failure);
     await expect(payNow()).rejects.toBe(PAYMENT_UNCHECKED);
+  });
+
+  it('takes an order for unpaid that has expired, also where that comes with an HTTP error', async () => {
+    const { backend } = await startPaying('pulsa');
+    backend.failOnce('getPaymentUrl', { cutOff: 'before' });
+    backend.fail('getOrderDetail', { httpStatus: 400, body: { status: 3, is_expired: 1 } });
+    await expect(payNow()).rejects.toBe(NETWORK_ERROR);
   });
 
   it('lets an unpaid order be tried again, and leaves a voucher that was just chosen', async () => {

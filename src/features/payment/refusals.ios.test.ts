@@ -1,8 +1,10 @@
 import { startPaying } from '@test/paying';
 import type { OperationName } from '@/api/endpoints';
+import { fetchOrderDetail } from '@/features/orders/actions';
 import * as links from '@/libraries/links';
 import { setFeatureStatus } from '@/store/slices/setting';
 import { store } from '@/store/store';
+import { EXPIRED_ORDER } from '@/utils/constants';
 import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
 import { pay } from './paying';
 import { getEwalletList } from './wallets/actions';
@@ -25,4 +27,10 @@ it.each<[OperationName, string, object, string]>([
   const submitOrder = async () => 'created' as const;
   await dispatch(pay({ from: 'PAYMENTVODAZO', submitOrder, run() {}, onChooseVoucher() {} }));
   expect(getState().popup).toMatchObject({ isShow: true, title });
+});
+
+it('hears that an order has expired, also with an HTTP error', async () => {
+  const { backend } = await startPaying('vabca');
+  backend.fail('getOrderDetail', { httpStatus: 400, body: { status: 3, is_expired: 1 } });
+  await expect(dispatch(fetchOrderDetail())).rejects.toBe(EXPIRED_ORDER);
 });
