@@ -13,7 +13,7 @@ import { holdUp, keptPhotos, savePhoto } from './support/camera';
 import { lastCode, WRONG_CODE } from './support/codes';
 import { fillDelivery } from './support/joining';
 import { tryAgain } from './support/loads';
-import { payWith } from './support/methods';
+import { chooseMethod, payButton, payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
 import { payAway, switchToKelvo } from './support/paying';
 import { answerPopup, button } from './support/presses';
@@ -223,8 +223,10 @@ test('a card that is ordered anew is not paid once the wallet has paid for the o
   await switchToKelvo(page);
   while ((await app.stack()).at(-1) !== 'STATUSREQUEST') await app.pressBack();
   await order();
+  // A page that is still loading would hear of the payment by itself.
+  await chooseMethod(app, 'pulsa');
   await payAway(backend);
-  await payWith(app, 'pulsa');
+  await payButton(app).click();
   await expect(page.getByTestId('ReqSimActiveSuccessDelivery')).toBeVisible();
   expect(chargesOf(backend.world)).toMatchObject([{ channel: 'gopay' }]);
 });
