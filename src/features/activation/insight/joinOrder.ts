@@ -2,7 +2,7 @@ import { getOrderDetail } from '@/features/orders/actions';
 import { mappingOrderDetail, mappingOrderDetailProductMsisdn } from '@/features/orders/rebuiltDraft';
 import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import { passOnPayments } from '@/features/payment/openPayments';
-import { currentOrderId, takeUpPaidOrder } from '@/features/payment/paidCheck';
+import { takeUpPaidOrder } from '@/features/payment/paidCheck';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteEntry } from '@/navigation/routes';
 import { clearCart, clearOrderIdSelected, setOrder, type OrderDetail } from '@/store/slices/order';
@@ -39,15 +39,16 @@ export const findSimOrder = (): Thunk<OrderDetail | null> => async dispatch => {
 
 /**
  * Lets the step ask for the newest order, not for the selected one: the server may have made another since, whose answer nobody
- * has seen. What can still pay the former one pays for that too.
+ * has seen. What can still pay one that was placed before pays for that too.
  */
 export const findingNewest =
   <Found extends OrderDetail | null>(find: Thunk<Found>): Thunk<Found> =>
   async (dispatch, getState) => {
-    const former = currentOrderId(getState());
     dispatch(clearOrderIdSelected());
     const newest = await dispatch(find);
-    if (former && newest) await dispatch(passOnPayments(former, newest.order_id));
+    for (const { orderId } of getState().payment.placed) {
+      if (orderId && newest) await dispatch(passOnPayments(orderId, newest.order_id));
+    }
     return newest;
   };
 

@@ -2,7 +2,6 @@ import { Linking } from 'react-native';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { getProfileGuest } from '@/features/account/actions';
 import { navigateToRoduz } from '@/features/activation/insight/steps';
-import { getOrderDetail } from '@/features/orders/actions';
 import { noteOpenPayment } from '@/features/payment/openPayments';
 import { getFeatureStatus } from '@/features/settings/actions';
 import * as navigation from '@/navigation/reference';
@@ -326,9 +325,8 @@ it.each([
   const order = { kind: 'join', as: demoNumbers.ordered } as const;
   const { orderId: former } = holdOrder(backend.world, order);
   await backend.signIn(demoNumbers.ordered);
-  await store.dispatch(getOrderDetail());
   await store.dispatch(noteOpenPayment({ orderId: former, shownAs: former }));
-  store.dispatch(notePlacedOrder({ shelf: 'basket', orderId: null }));
+  for (const orderId of [former, null]) store.dispatch(notePlacedOrder({ shelf: 'basket', orderId }));
   const { orderId: newer } = holdOrder(backend.world, order);
   await resume();
   expect(stack.at(-1)?.name).toBe('DELIVERYOPTION');
