@@ -4,6 +4,7 @@ import { getStatus } from '@/features/settings/actions';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import { setOrderAddonToCart } from '@/store/slices/order';
+import { notePlacedOrder } from '@/store/slices/payment';
 import { setProfile } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { appSettingsOf } from '../../../../sandbox/features/appSettings';
@@ -152,6 +153,14 @@ it('does not begin another order while it cannot ask for the open one', async ()
   await start('ordered');
   await expect(store.dispatch(navigateToRoduz())).rejects.toBe('failed');
   expect(AppRouteNavigate).not.toHaveBeenCalled();
+});
+
+it('lets somebody whose first order was lost choose anew, whatever the server says of it', async () => {
+  await start('registered');
+  store.dispatch(notePlacedOrder({ shelf: 'basket', orderId: null }));
+  backend.fail('getOrderDetail', { body: { status: 0 } });
+  await store.dispatch(navigateToRoduz());
+  expect(AppRouteNavigate).toHaveBeenCalledWith('CHOOSEPACKAGE');
 });
 
 it('says that a closed journey is closed though the server has sent no notice', async () => {

@@ -47,8 +47,9 @@ const openJoinJourney: Thunk = async (dispatch, getState) => {
   // The order may be newer than the profile.
   const mayResume = accountStatus === ACC_ORDERED || accountStatus === ACC_REGISTERED;
   const { order, payment } = getState();
-  // The start may have lost it, and the answer about one that was placed since may be lost or still on its way.
-  const mayBeOutdated = payment.placed.length > 0 || (accountStatus === ACC_ORDERED && !order.detail?.id);
+  // The start may have lost it, and the answer about one that was placed since may be lost or still on its way. Whoever has
+  // no order that is known chooses anew.
+  const mayBeOutdated = order.detail?.id ? payment.placed.length > 0 : accountStatus === ACC_ORDERED;
   const detail = mayResume && mayBeOutdated ? await dispatch(underCover(findingNewest(findSimOrder()))) : order.detail;
   if (!mayResume || !detail?.id || detail.isExpired === 1) return AppRouteNavigate('CHOOSEPACKAGE');
 
