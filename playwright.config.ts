@@ -9,8 +9,6 @@ export default defineConfig({
   // A journey also waits, so half of the cores, as is usual, would leave some with nothing to do.
   workers: '75%',
   forbidOnly: Boolean(process.env.CI),
-  // Of a thousand journeys one may trip over the machine. It is listed as "flaky" at the end, to be looked into.
-  retries: process.env.CI ? 1 : 0,
   timeout: 90_000,
   expect: { timeout: 15_000 },
   reporter: [['list'], ['json', { outputFile: '.cache/journeys.json' }]],

@@ -53,7 +53,7 @@ test('each article that is read to its end pays once, also when the next one ope
   expect(earnedOn(backend)).toEqual(['1104', '1103']);
   expect(backend.requests('getCounterReadingView')).toHaveLength(2);
 
-  await page.goBack();
+  await app.pressBack();
   await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
 });
 
@@ -64,7 +64,7 @@ test('stamps still arrive for an article that has been left, without their popup
   const release = backend.hold('getCounterReadingView');
   await readToEnd(app);
   await expect.poll(() => backend.requests('getCounterReadingView')).toHaveLength(1);
-  await page.goBack();
+  await app.pressBack();
   await app.expectStack('DASHBOARD');
   release();
   await expect.poll(() => earnedOn(backend)).toEqual(['1101']);
@@ -175,7 +175,7 @@ test('a link opens an article newer than the feed, a second one replaces it, and
   await app.go('DASHBOARD');
   await follow('type=discover&articleId=1301');
   await expect(heading(app)).toHaveText(titleOf('1301'));
-  await page.goBack();
+  await app.pressBack();
   await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
   await expect(page.getByTestId('Discovernews-2-0')).toBeVisible();
 
@@ -295,7 +295,7 @@ test('a guest reads what is marked for guests, uncounted, and is asked to join f
   await page.getByTestId('Article-1301').click();
   await expect(heading(app)).toHaveText(titleOf('1301'));
   await readToEnd(app);
-  await page.goBack();
+  await app.pressBack();
 
   await app.go('KTAINMENTDETAILGUEST', { screen: 'DISCOVERGUEST' });
   await page.getByTestId('Discovernews-2-1').click();

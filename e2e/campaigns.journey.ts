@@ -12,9 +12,9 @@ test('a campaign leads into the app, to a web page or out of the app', async ({ 
   await expect(page.getByTestId('screen-CampaignDetail')).toContainText('100 hadiah');
   await page.getByTestId('CampaignContinue').click();
   await app.expectStack('DASHBOARD', 'CAMPAIGNLIST', 'CAMPAIGNDETAIL', 'TOPUPPAGE');
-  await page.goBack();
+  await app.pressBack();
   await app.expectStack('DASHBOARD', 'CAMPAIGNLIST', 'CAMPAIGNDETAIL');
-  await page.goBack();
+  await app.pressBack();
 
   await card(app, demoCampaigns.game).click();
   // The second of a double tap, while the page still slides in.
@@ -34,7 +34,7 @@ test('a campaign leads into the app, to a web page or out of the app', async ({ 
   await card(app, demoCampaigns.game).click();
   await app.expectStack('DASHBOARD', 'CAMPAIGNWEBVIEW', 'CAMPAIGNLIST', 'CAMPAIGNWEBVIEW');
   await expect(webPage.last().frameLocator('iframe').getByRole('heading')).toHaveText('Maraton Streamora');
-  await page.goBack();
+  await app.pressBack();
   await app.expectStack('DASHBOARD', 'CAMPAIGNWEBVIEW', 'CAMPAIGNLIST');
 
   const outside = page.waitForEvent('popup');
@@ -52,7 +52,7 @@ test('an outside address that nothing may open says so, and the list stays', asy
     await expect(page.getByText('cannot open URL')).toBeVisible();
     await expect(page.getByText('cannot open URL')).toBeHidden();
     await app.expectStack('DASHBOARD', 'CAMPAIGNLIST');
-    await page.goBack();
+    await app.pressBack();
     await app.expectStack('DASHBOARD');
   }
 });
@@ -81,22 +81,22 @@ test('a link waits when the list is lost, unless its campaign is held or another
   );
   await app.go('CAMPAIGNLIST');
   await expect(card(app, demoCampaigns.web)).toBeVisible();
-  await page.goBack();
+  await app.pressBack();
   campaignsOf(backend.world).push(hidden);
 
   const lift = backend.fail('getCampaignList', { cutOff: 'before' });
   await follow(demoCampaigns.web);
   await app.expectStack('DASHBOARD', 'CAMPAIGNLIST', 'CAMPAIGNDETAIL');
-  await page.goBack();
-  await page.goBack();
+  await app.pressBack();
+  await app.pressBack();
 
   await follow(hidden.key);
   await expect(lost).toBeVisible();
   await card(app, demoCampaigns.web).click();
   await app.expectPage('CAMPAIGNDETAIL');
-  await page.goBack();
+  await app.pressBack();
   await expect(lost).toBeHidden();
-  await page.goBack();
+  await app.pressBack();
 
   await follow(hidden.key);
   await expect(lost).toBeVisible();

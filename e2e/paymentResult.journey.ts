@@ -118,6 +118,7 @@ test('a number that a change of method may have called off is shown no more', as
   await page.getByTestId('PaymentMethods').getByText('Alfamart').first().click();
   await page.getByTestId('CheckOutBtn').click();
   await page.getByTestId('popup').getByRole('button').first().click();
+  await expect(page.getByTestId('popup')).toBeHidden();
   const lift = backend.fail('getOrderDetail', { cutOff: 'before' });
   await app.pressBack();
   await app.expectStack('DASHBOARDIJOIN', 'PAYMENTCONFIRMATION');

@@ -168,7 +168,7 @@ test('a side takes the player from an open podcast, which goes on later where it
   await app.call('audio.seekTo', 1000);
   await expect(strip).toContainText(sides[1].songs[1].songName[0]);
 
-  await page.goBack();
+  await app.pressBack();
   await expect(heading(app, first)).toBeVisible();
   await page.getByTestId('PodcastPlayBtn').click();
   await expect(page.getByTestId('PausePodcast')).toBeVisible();

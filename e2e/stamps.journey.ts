@@ -21,7 +21,7 @@ test('a trade needs the terms, holds the screen, and shows in the history', asyn
   const release = backend.hold('redeemMerchandise');
   await page.getByTestId('TradeConfirmBtn').dblclick();
   await expect(page.getByTestId('TradeSheet')).toBeHidden();
-  await page.goBack();
+  await app.pressBack();
   release();
   await expect(page.getByTestId('KstampTotal')).toHaveText('350');
   await expect(page.getByTestId('Merchandise-shirt')).toContainText('Sisa 40 Stok');

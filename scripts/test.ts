@@ -46,7 +46,8 @@ export async function main() {
     ),
     await counted<{ stats: Record<'expected' | 'flaky' | 'unexpected', number> }>(
       '.cache/journeys.json',
-      () => runJourneys([]),
+      // Of a thousand journeys one may trip over the machine. It is listed as "flaky" at the end, to be looked into.
+      () => runJourneys(['--retries', '1']),
       ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
     ),
   );

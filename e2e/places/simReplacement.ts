@@ -84,7 +84,7 @@ export const places: Places = {
     shows: 'ReactivationPending',
     excuse: 'it asks again by itself',
   },
-  reactivated: { route: 'REACTIVATIONPROCESS', shows: 'ReactivationDone' },
+  reactivated: { route: 'REACTIVATIONPROCESS', shows: 'ReactivationDone', silence: 'it asks again by itself' },
   preActive: { route: 'SIMCARDPREACTIVE', as: demoNumbers.paidPickup, shows: 'screen-SimCardPreactive' },
   paid: {
     route: 'PAYMENTCONFIRMATION',
