@@ -1,3 +1,6 @@
+// The same zone wherever the tests run. In Jakarta's, none would notice the phone's time taken for the server's.
+process.env.TZ = 'UTC';
+
 const untranspiled =
   'react-redux|redux|redux-thunk|@noble/.*|use-latest-callback|@native-html/.*|stringify-entities|character-entities.*';
 
