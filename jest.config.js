@@ -1,4 +1,4 @@
-// The same zone wherever the tests run. In Jakarta's, none would notice the phone's time taken for the server's.
+// The same on every machine, and not Jakarta's: that is the server's, and would hide a mix-up with the phone's.
 process.env.TZ = 'UTC';
 
 const untranspiled =
