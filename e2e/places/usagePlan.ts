@@ -18,6 +18,7 @@ export const places: Places = {
     setup: { isFirstVisit: true },
     prepare: ({ page }) => page.addInitScript(() => localStorage.setItem('coachmark_guest_updates', 'true')),
     shows: ({ page, text }) => page.getByRole('button', { name: text('coachmark.labels.next') }),
+    overnight: 'the tour begins late',
   },
   data: { route: 'DETAILDATA', host: 'DETAILUSAGEPLAN', shows: 'QuotaPlan-106' },
   toppings: { route: 'DETAILTOPPING', host: 'DETAILUSAGEPLAN', shows: 'QuotaPlan-205' },

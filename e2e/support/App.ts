@@ -96,12 +96,13 @@ export class App {
     await this.call('appState.set', 'active');
   }
 
+  /** Once the page has drawn what the last tap changed: nobody presses back sooner. */
   pressBack = () =>
     this.page.evaluate(
       () =>
         new Promise<void>(resolve => {
           addEventListener('popstate', () => resolve(), { once: true });
-          history.back();
+          requestAnimationFrame(() => requestAnimationFrame(() => history.back()));
         }),
     );
 }
